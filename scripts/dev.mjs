@@ -1,0 +1,14 @@
+// The app with hot reloading, beside the local service.
+import { spawn } from 'node:child_process';
+
+const service = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
+  stdio: 'inherit',
+  env: { ...process.env, CONTROLS: '1' },
+});
+const app = spawn(process.execPath, ['node_modules/vite/bin/vite.js'], { stdio: 'inherit' });
+const programs = [service, app];
+const end = () => {
+  for (const program of programs) program.kill();
+};
+for (const program of programs) program.on('exit', end);
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, end);

@@ -1,0 +1,32 @@
+import { fileURLToPath } from 'node:url';
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vitest/config';
+
+const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
+const reactNative = fileURLToPath(new URL('web/react-native.ts', import.meta.url));
+
+export default defineConfig(({ mode }) => ({
+  plugins: [react()],
+  resolve: { alias: [{ find: /^react-native$/, replacement: reactNative }], extensions },
+  // The dev server reads its own list of extensions; without it, it parses the phone's files and stops.
+  optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
+  define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
+  build: { assetsInlineLimit: 0, chunkSizeWarningLimit: 1000 },
+  // In development the local service answers what isn't the app's own.
+  server: {
+    proxy: Object.fromEntries(
+      ['/api', '/files', '/media', '/legal', '/control', '/page.css', '/aboutus.html'].map((path) => [
+        path,
+        `http://localhost:${process.env.PORT ?? 8787}`,
+      ]),
+    ),
+  },
+  // Tests that import drawings need react-native-svg's browser half, which Node alone would not pick.
+  ssr: { resolve: { mainFields: ['module', 'main'] } },
+  test: {
+    include: ['src/**/*.test.ts', 'service/**/*.test.ts', 'art/**/*.test.ts'],
+    testTimeout: 15_000,
+    silent: 'passed-only',
+    server: { deps: { inline: [/react-native-svg/] } },
+  },
+}));

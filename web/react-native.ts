@@ -1,0 +1,5 @@
+// What `react-native` means in the browser.
+export * from 'react-native-web';
+
+/** Libraries look up their native half even in code that the browser never reaches. */
+export const TurboModuleRegistry = { get: () => null, getEnforcing: () => null };
