@@ -1,0 +1,50 @@
+// Cards and occasions of the wardrobe screens.
+import { cutout, disc, line, look, panel, png, same, shape, spare } from '../pictures.mjs';
+
+const emoji = { size: 44, scale: 1.2, radius: 16 };
+const rule = spare(shape('<path d="M0 1H686" stroke="#ece7f7" stroke-width="2"/>', { size: [686, 2] }));
+
+export const table = 'iotAssets';
+export const pictures = {
+  calendarPanelMonth: spare(panel({ size: [686, 720], fill: '#faf8ff' })),
+  calendarPanelWeek: spare(panel({ size: [686, 220], fill: '#faf8ff' })),
+  recordCardBackground: spare(panel({ size: [686, 300], fill: '#f1ecff' })),
+  recommendCardBackgroundMonth: spare(panel({ size: [686, 420], fill: '#f1ecff', to: '#ffffff' })),
+  recommendCardBackgroundWeek: spare(panel({ size: [686, 360], fill: '#fff1e0', to: '#ffffff' })),
+  calendarDivider: rule,
+  recommendDivider: rule,
+  arrowLeft: spare(line('arrow-left')),
+  arrowRight: spare(line('arrow-right')),
+  iconSearch: line('search', { width: 1.7 }),
+  iconFilter: line('list-filter', { width: 1.7 }),
+  iconCalendarSwitch: spare(line('calendar-sync')),
+  iconShare: spare(line('share')),
+  iconDelete: line('trash-2', { size: 32, color: '#8d8a92' }),
+  iconFeather: spare(line('feather', { color: '#6d4bf9' })),
+  iconAdd: spare(line('circle-plus')),
+  iconUpload: line('upload', { color: '#d8a14f' }),
+  iconManual: disc('party-popper', { ...emoji, ground: '#a58bf7' }),
+  iconImport: disc('plane', { ...emoji, ground: '#52a9d8' }),
+  iconSceneArrow: spare(line('chevron-down')),
+  iconUploadCard: spare(line('image-up')),
+  emojiCasual: disc('shirt', { ...emoji, ground: '#f4a94e' }),
+  emojiCommute: disc('briefcase-business', { ...emoji, ground: '#6b8fd6' }),
+  emojiCommuteAlt: disc('building-2', { ...emoji, ground: '#8b7a6b' }),
+  emojiDate: disc('heart', { ...emoji, ground: '#f2807a' }),
+  emojiSport: disc('bike', { ...emoji, ground: '#58b58c' }),
+  calendarIllustration: spare(png(disc('calendar-heart', { size: 200, ground: '#a58bf7', radius: 12 }))),
+  recommendHeroMonth: same('weekDay1'),
+  recommendItemTopMonth: spare(cutout('blazer', { color: '#8b6f5c' })),
+  recommendItemBottomMonth: spare(cutout('wide', { color: '#e7dac6' })),
+  recommendHeroWeek: same('weekDay2'),
+  recommendItemTopWeek: spare(cutout('tee', { color: '#f3ece1' })),
+  recommendItemBottomWeek: spare(cutout('shorts', { color: '#b99f7a' })),
+  recordPhoto: look('pleats', { size: [686, 900], tone: 'violet' }),
+  weekDay1: spare(look('office', { tone: 'sand' })),
+  weekDay2: spare(look('winter', { tone: 'sky' })),
+  weekDay3: spare(look('longCoat', { tone: 'amber' })),
+  weekDay4: spare(look('shirt', { tone: 'mint' })),
+  weekDay5: spare(look('blazer', { tone: 'sage' })),
+  weekDay6: spare(look('weekend', { tone: 'rose' })),
+  weekDay7: spare(look('autumn', { tone: 'violet' })),
+};

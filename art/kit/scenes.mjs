@@ -1,0 +1,264 @@
+// Page and card backgrounds, weather, celebration. Sizes are [width, height] in design units.
+import { cloth, dark, key, line, place, svg } from './core.mjs';
+import { mark } from './logo.mjs';
+
+/** Repeatable randomness, so pictures don't change between runs. */
+const random = (seed) => () => {
+  seed += 0x6d2b79f5;
+  let t = seed;
+  t = Math.imul(t ^ (t >>> 15), t | 1);
+  t ^= t + Math.imul(t ^ (t >>> 7), t | 61);
+  return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+};
+
+const glow = (x, y, rx, ry, color, opacity = 1) => {
+  const id = key(`glow${color}`);
+  return `<radialGradient id="${id}"><stop stop-color="${color}"/><stop offset=".5" stop-color="${color}" stop-opacity=".45"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="url(#${id})" opacity="${opacity}"/>`;
+};
+const fill = ([w, h], stops) => {
+  const id = key(`sky${stops}`);
+  return `<linearGradient id="${id}" x2="0" y2="1">${stops.map((c, i) => `<stop offset="${i / (stops.length - 1)}" stop-color="${c}"/>`).join('')}</linearGradient><rect width="${w}" height="${h}" fill="url(#${id})"/>`;
+};
+/** Wide slanted bands of light that give flat pages some depth. */
+const silk = ([w, h], color, opacity = 0.5) =>
+  `<g opacity="${opacity}" transform="rotate(-14 ${w / 2} ${h / 2})">` +
+  glow(w * 0.35, h * 0.27, w * 0.95, h * 0.075, color) +
+  glow(w * 0.75, h * 0.47, w, h * 0.09, color) +
+  glow(w * 0.3, h * 0.7, w, h * 0.08, color) +
+  '</g>';
+
+export const tones = {
+  warm: ['#fff0de', '#fffaf5', '#f8c78d', '#dcd0ff'],
+  amber: ['#ffe3bf', '#fff7ec', '#f0a955', '#ffd0b8'],
+  violet: ['#ece5ff', '#fff8f2', '#b9a6ff', '#ffd6a8'],
+  rose: ['#ffe6e2', '#fffaf7', '#f7b0a4', '#e5d6ff'],
+  mint: ['#e2f3ea', '#fdfcf6', '#a9d9c2', '#ffe2b8'],
+  sky: ['#e0edfc', '#fdfbf8', '#a6c8f3', '#ffdfc0'],
+  sand: ['#f3e7d6', '#fdfaf5', '#dcbb91', '#e3dcf6'],
+  sage: ['#e8eedd', '#fcfbf5', '#bccb9f', '#ffdcb4'],
+  night: ['#211a3b', '#0f0e11', '#6d4bf9', '#ea9f4d'],
+};
+
+export function page({ size = [750, 1624], tone = 'warm' } = {}) {
+  const [w, h] = size,
+    [top, bottom, a, b] = tones[tone],
+    night = tone === 'night';
+  return svg(
+    [0, 0, w, h],
+    fill(size, [top, bottom]) +
+      glow(w * 0.9, h * 0.04, w * 0.75, h * 0.3, a, night ? 0.5 : 0.6) +
+      glow(w * 0.02, h * 0.26, w * 0.6, h * 0.26, b, night ? 0.16 : 0.55) +
+      glow(w, h * 0.86, w * 0.6, h * 0.22, a, 0.22) +
+      silk(size, night ? '#8f78ff' : '#ffffff', night ? 0.12 : 0.5),
+  );
+}
+
+const puff =
+  'M-72 30C-104 30 -108 -8 -78 -15C-80 -50 -32 -66 -8 -42C10 -66 62 -54 60 -16C96 -18 100 30 66 30Z';
+export const cloud = (color = '#ffffff') => cloth(puff, color, { edge: 26, depth: 0.8 });
+export const sun = (r = 34, rays = true) =>
+  (rays
+    ? Array.from(
+        { length: 8 },
+        (_, i) =>
+          `<rect x="${-r * 0.13}" y="${-r * 1.72}" width="${r * 0.26}" height="${r * 0.42}" rx="${r * 0.13}" fill="#f6b04e" transform="rotate(${i * 45})"/>`,
+      ).join('')
+    : '') +
+  `<radialGradient id="sun" cx=".36" cy=".3" r=".8"><stop stop-color="#fff0b8"/><stop offset=".45" stop-color="#ffcb5e"/><stop offset="1" stop-color="#ee9036"/></radialGradient><circle r="${r}" fill="url(#sun)"/>`;
+export const moon = (r = 34) =>
+  cloth(
+    `M${r * 0.28} ${-r}A${r} ${r} 0 1 0 ${r} ${r * 0.34}A${r * 0.86} ${r * 0.86} 0 0 1 ${r * 0.28} ${-r}Z`,
+    '#ffd982',
+    {
+      edge: r * 0.36,
+    },
+  );
+const drop = (x, y, k = 1) =>
+  place(
+    cloth('M0 -13C6 -4 8 0 8 4.6A8 8 0 0 1 -8 4.6C-8 0 -6 -4 0 -13Z', '#5f9df2', { edge: 5 }),
+    x,
+    y,
+    k,
+    14,
+  );
+const bolt = (k = 1) =>
+  place(cloth('M8 -34L-22 8H-4L-12 38L22 -8H3L14 -34Z', '#ffc04a', { edge: 7 }), 0, 0, k);
+const flake = (r, color = '#ffffff') =>
+  [0, 60, 120]
+    .map(
+      (a) =>
+        `<path d="M0 ${-r}V${r}M${-r * 0.28} ${-r * 0.86}L0 ${-r * 0.58}L${r * 0.28} ${-r * 0.86}M${-r * 0.28} ${r * 0.86}L0 ${r * 0.58}L${r * 0.28} ${r * 0.86}" transform="rotate(${a})" fill="none" stroke="${color}" stroke-width="${r * 0.2}" stroke-linecap="round" stroke-linejoin="round"/>`,
+    )
+    .join('');
+
+const icons = {
+  sunny: () => place(sun(25), 48, 48),
+  cloudyDay: () => place(sun(21), 62, 34) + place(cloud(), 43, 58, 0.42),
+  cloudy: () => place(cloud('#c9d2e6'), 60, 38, 0.32) + place(cloud(), 43, 56, 0.46),
+  rain: () => place(cloud('#e4e9f5'), 48, 38, 0.46) + drop(30, 72) + drop(49, 78) + drop(68, 71),
+  snow: () =>
+    place(cloud('#eef3fc'), 48, 38, 0.46) +
+    place(flake(9, '#7db4f5'), 32, 73) +
+    place(flake(9, '#7db4f5'), 62, 75),
+  thunder: () => place(cloud('#8d86b5'), 48, 38, 0.46) + place(bolt(0.66), 49, 68),
+  night: () => place(moon(25), 56, 36) + place(cloud('#f1edfb'), 42, 62, 0.4),
+  wind: () =>
+    place(cloud(), 52, 36, 0.4) +
+    line('M16 62H60C72 62 72 78 60 77M26 74H48C57 74 57 88 48 87M14 50H34', '#8fb4ea', 5),
+};
+export const weatherKinds = Object.keys(icons);
+export const weatherIcon = (kind) => svg([0, 0, 96, 96], icons[kind]());
+
+const skies = {
+  sunny: ['#ffd596', '#ffecd0', '#fffaf4'],
+  cloudyDay: ['#cfdff2', '#eef0f2', '#fff9f2'],
+  cloudy: ['#c3cedf', '#e4e6ee', '#f8f5f3'],
+  rain: ['#8496b8', '#b9c4d9', '#eceef4'],
+  snow: ['#b7cdea', '#dfeaf8', '#fbfcff'],
+  thunder: ['#3c355e', '#786d96', '#cfc6da'],
+  night: ['#171433', '#3a2f69', '#8a72a8'],
+};
+export function sky({ mood = 'sunny', size = [750, 1624] } = {}) {
+  const [w, h] = size,
+    u = w / 750,
+    next = random(mood.length * 97 + 5),
+    dim = { thunder: '#6d6590', night: '#5a4d8c', rain: '#b4bfd6' }[mood] ?? '#ffffff';
+  const many = (n, f) => Array.from({ length: n }, () => f(next() * w, next() * h, next())).join('');
+  const clouds = [
+    [0.2, 0.07, 1.5, 0.75],
+    [0.86, 0.13, 1.9, 0.9],
+    [0.36, 0.19, 1.15, 0.6],
+  ]
+    .map(([x, y, k, o]) => `<g opacity="${o}">${place(cloud(dim), x * w, y * 1624 * u, k * u)}</g>`)
+    .join('');
+  const parts = {
+    sunny: () =>
+      [300, 220, 150]
+        .map((r) => `<circle cx="${w * 0.8}" cy="${150 * u}" r="${r * u}" fill="#fff" opacity=".16"/>`)
+        .join('') +
+      glow(w * 0.8, 150 * u, 420 * u, 420 * u, '#fff3c4') +
+      place(sun(74 * u, false), w * 0.8, 150 * u) +
+      `<g opacity=".85">${place(cloud(), w * 0.2, 260 * u, 1.3 * u)}</g>`,
+    cloudyDay: () =>
+      glow(w * 0.7, 120 * u, 330 * u, 330 * u, '#ffe3a3') +
+      place(sun(64 * u, false), w * 0.72, 130 * u) +
+      clouds,
+    cloudy: () => clouds,
+    rain: () =>
+      many(
+        110,
+        (x, y, r) =>
+          `<path d="M${x.toFixed()} ${y.toFixed()}l${(-7 * u).toFixed(1)} ${((26 + r * 34) * u).toFixed(1)}" stroke="#fff" stroke-width="${((1.4 + r * 1.8) * u).toFixed(1)}" stroke-linecap="round" opacity="${(0.25 + r * 0.4).toFixed(2)}"/>`,
+      ) + clouds,
+    snow: () =>
+      many(90, (x, y, r) =>
+        r > 0.86
+          ? `<g opacity=".85">${place(flake(15 * u), x, y, 1, r * 300)}</g>`
+          : `<circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="${((2 + r * 6) * u).toFixed(1)}" fill="#fff" opacity="${(0.4 + r * 0.55).toFixed(2)}"/>`,
+      ) + clouds,
+    thunder: () =>
+      glow(w * 0.52, 420 * u, 300 * u, 380 * u, '#ffdf9a', 0.6) +
+      clouds +
+      place(bolt(3.4 * u), w * 0.52, 420 * u) +
+      many(
+        60,
+        (x, y) =>
+          `<path d="M${x.toFixed()} ${y.toFixed()}l-8 38" stroke="#fff" stroke-width="2" stroke-linecap="round" opacity=".25"/>`,
+      ),
+    night: () =>
+      many(
+        80,
+        (x, y, r) =>
+          `<circle cx="${x.toFixed()}" cy="${(y * 0.7).toFixed()}" r="${((0.8 + r * 2.2) * u).toFixed(1)}" fill="#fff5dc" opacity="${(0.3 + r * 0.6).toFixed(2)}"/>`,
+      ) +
+      glow(w * 0.76, 170 * u, 330 * u, 330 * u, '#ffe2a0', 0.45) +
+      place(moon(72 * u), w * 0.76, 170 * u) +
+      `<g opacity=".7">${place(cloud(dim), w * 0.24, 300 * u, 1.4 * u)}${place(cloud(dim), w * 0.9, 380 * u, 1.1 * u)}</g>`,
+  };
+  return svg(
+    [0, 0, w, h],
+    fill(size, skies[mood]) + silk(size, '#ffffff', mood === 'night' ? 0.06 : 0.16) + parts[mood](),
+  );
+}
+
+export const sparkle = (r, color) =>
+  `<path d="M0 ${-r}C${r * 0.14} ${-r * 0.3} ${r * 0.3} ${-r * 0.14} ${r} 0C${r * 0.3} ${r * 0.14} ${r * 0.14} ${r * 0.3} 0 ${r}C${-r * 0.14} ${r * 0.3} ${-r * 0.3} ${r * 0.14} ${-r} 0C${-r * 0.3} ${-r * 0.14} ${-r * 0.14} ${-r * 0.3} 0 ${-r}Z" fill="${color}"/>`;
+
+/** Transparent layer for success sheets: glow, confetti and ribbons that leave the middle free. */
+export function celebration({ size = [750, 900], glowing = true, seed = 11 } = {}) {
+  const [w, h] = size,
+    next = random(seed),
+    colours = ['#f4bd7e', '#ea9f4d', '#6d4bf9', '#b9a6ff', '#f28b7d', '#8fcfb4', '#ffd982'];
+  const bits = Array.from({ length: 84 }, (_, i) => {
+    const a = next() * Math.PI * 2,
+      d = 0.46 + next() * 0.56,
+      x = w / 2 + Math.cos(a) * d * w * 0.5,
+      y = h * 0.46 + Math.sin(a) * d * h * 0.47,
+      c = colours[i % 7],
+      k = 0.6 + next() * 0.8,
+      t = next() * 360;
+    return place(
+      [
+        `<rect x="-6" y="-11" width="12" height="22" rx="3" fill="${c}"/><path d="M-6 0H6V8a3 3 0 0 1 -3 3H-3a3 3 0 0 1 -3 -3Z" fill="${dark(c, 0.35)}" opacity=".5"/>`,
+        `<circle r="7" fill="${c}"/>`,
+        sparkle(14, c),
+        `<path d="M-12 0Q-6 -12 0 0T12 0" fill="none" stroke="${c}" stroke-width="6" stroke-linecap="round"/>`,
+      ][i % 4],
+      x,
+      y,
+      +k.toFixed(2),
+      t,
+    );
+  }).join('');
+  const ribbon = (x, y, c, k, t) =>
+    place(
+      cloth(
+        'M-10 -70C40 -60 44 -34 4 -22C-38 -8 -34 18 8 26C48 34 44 62 2 74L-6 58C20 50 22 42 -4 36C-54 24 -56 -16 -8 -34C16 -42 16 -50 -14 -56Z',
+        c,
+        { edge: 10, depth: 1.2 },
+      ),
+      x,
+      y,
+      k,
+      t,
+    );
+  return svg(
+    [0, 0, w, h],
+    (glowing ? glow(w / 2, h * 0.46, w * 0.5, h * 0.44, '#ffdca6', 0.9) : '') +
+      bits +
+      ribbon(w * 0.12, h * 0.2, '#f2a65a', 0.9, -24) +
+      ribbon(w * 0.89, h * 0.26, '#7a5cf5', 0.84, 22) +
+      ribbon(w * 0.14, h * 0.76, '#a796ff', 0.66, 30) +
+      ribbon(w * 0.87, h * 0.78, '#f28b7d', 0.7, -32),
+  );
+}
+
+/** Dark card with gold lines. Words are set in Noto Sans CJK SC, which the generating machine needs. */
+export function memberCard({ size = [690, 218], title = '', note = '' } = {}) {
+  const [w, h] = size,
+    text = (s, y, px, weight, c) =>
+      s &&
+      `<text x="36" y="${y}" font-family="Noto Sans CJK SC" font-size="${px}" font-weight="${weight}" fill="${c}">${s}</text>`;
+  const arcs = Array.from({ length: 9 }, (_, i) =>
+    line(
+      `M${w * 0.42 + i * 15} ${h + 10}C${w * 0.6 + i * 12} ${h * 0.7 - i * 8} ${w * 0.7 + i * 6} ${h * 0.3 - i * 5} ${w + 10} ${h * 0.46 - i * 15}`,
+      '#f4bd7e',
+      1.1,
+      `opacity="${(0.6 - i * 0.055).toFixed(2)}"`,
+    ),
+  ).join('');
+  return svg(
+    [0, 0, w, h],
+    `<clipPath id="card"><rect width="${w}" height="${h}" rx="28"/></clipPath><linearGradient id="gold" x2="1" y2="1"><stop stop-color="#fff0d6"/><stop offset=".5" stop-color="#f4bd7e"/><stop offset="1" stop-color="#d98e3c"/></linearGradient><g clip-path="url(#card)">` +
+      fill(size, ['#2b2440', '#141218']) +
+      glow(w * 0.92, h * 0.1, w * 0.42, h * 1.1, '#6d4bf9', 0.75) +
+      glow(w * 0.66, h * 1.1, w * 0.34, h * 0.8, '#ea9f4d', 0.5) +
+      arcs +
+      place(mark('url(#gold)', 9), w - 134, h / 2 - 50, 1) +
+      place(sparkle(9, '#fff0d6'), w - 164, 52) +
+      place(sparkle(5, '#fff0d6'), w - 190, 84) +
+      text(title, h / 2 - 2, 38, 700, 'url(#gold)') +
+      text(note, h / 2 + 42, 22, 400, '#cfc4d8') +
+      `</g><rect x=".75" y=".75" width="${w - 1.5}" height="${h - 1.5}" rx="27" fill="none" stroke="#f4bd7e" stroke-opacity=".4" stroke-width="1.5"/>`,
+  );
+}

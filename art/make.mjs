@@ -1,0 +1,74 @@
+// npm run art [-- --sheets] [area …]   Draws the pictures of the named areas, or of all. See README.md.
+import { createHash } from 'node:crypto';
+import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { areaNames, readArea } from './areas.mjs';
+import { bitmapsModule, drawingsModule, fileName, singleModule, tableModule } from './code.mjs';
+import { pixels, render } from './render.mjs';
+import { drawSheets } from './sheets.mjs';
+
+const output = new URL('../src/assets/figma/', import.meta.url);
+const cache = new URL('../.cache/', import.meta.url);
+const renderer = await readFile(new URL('render.mjs', import.meta.url), 'utf8');
+
+/** Runs jobs side by side, as many at a time as keep the processor busy. */
+async function inParallel(jobs) {
+  const waiting = jobs.values();
+  const worker = async () => {
+    for (const job of waiting) await job();
+  };
+  await Promise.all(Array.from({ length: 8 }, worker));
+}
+
+/** Writes an area's modules and gives the jobs that draw its picture files. */
+async function writeArea({ area, table, groups, owned, singles }) {
+  const folder = new URL(`${area}/`, output);
+  await mkdir(folder, { recursive: true });
+  const drawings = owned.filter(({ picture }) => picture.kind === 'drawing');
+  const bitmaps = owned.filter(({ picture }) => picture.kind === 'bitmap' || picture.kind === 'gif');
+
+  const modules = new Map([[`${table}.ts`, tableModule(area, table, groups)]]);
+  if (drawings.length) modules.set('drawings.tsx', drawingsModule(area, drawings));
+  if (bitmaps.length) modules.set('bitmaps.ts', bitmapsModule(bitmaps));
+  for (const { name, picture } of singles) modules.set(`${name}.ts`, singleModule(name, picture));
+  for (const [file, text] of modules) await writeFile(new URL(file, folder), text);
+
+  const pictures = new Map(
+    [...bitmaps, ...singles].map(({ name, picture }) => [fileName(name, picture), picture]),
+  );
+  const present = await readdir(folder);
+  for (const file of present) {
+    if (!modules.has(file) && !pictures.has(file)) await rm(new URL(file, folder));
+  }
+
+  // A file that was drawn from the same text in the same way stays as it is.
+  const hashFile = new URL(`art/${area}.json`, cache);
+  const known = JSON.parse(await readFile(hashFile, 'utf8').catch(() => '{}'));
+  const hashes = {};
+  const jobs = [];
+  for (const [file, picture] of pictures) {
+    const drawn = picture.draw();
+    const settings = JSON.stringify([drawn, pixels(picture), renderer]);
+    hashes[file] = createHash('sha1').update(settings).digest('base64url');
+    if (hashes[file] === known[file] && present.includes(file)) continue;
+    jobs.push(async () => writeFile(new URL(file, folder), await render(picture, drawn)));
+  }
+  return { jobs, remember: () => writeFile(hashFile, JSON.stringify(hashes)) };
+}
+
+const options = process.argv.slice(2);
+const wanted = options.filter((option) => !option.startsWith('--'));
+const unknown = wanted.find((area) => !areaNames.includes(area));
+if (unknown) throw new Error(`No area called ${unknown}. There are ${areaNames.join(', ')}.`);
+
+const started = Date.now();
+await mkdir(new URL('art/', cache), { recursive: true });
+const areas = (wanted.length ? wanted : areaNames).map(readArea);
+const written = await Promise.all(areas.map(writeArea));
+const jobs = written.flatMap((area) => area.jobs);
+await inParallel(jobs);
+for (const { remember } of written) await remember();
+console.log(`${jobs.length} pictures drawn in ${((Date.now() - started) / 1000).toFixed(1)} s`);
+
+if (options.includes('--sheets')) {
+  for (const area of areas) console.log((await drawSheets(area, output, cache)).join('\n'));
+}

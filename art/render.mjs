@@ -1,0 +1,63 @@
+// SVG text to picture files.
+import sharp from 'sharp';
+
+const pixelsPerUnit = 1.5;
+const softPixelsPerUnit = 0.25;
+const spareWidth = 200;
+
+/** The pixels of a picture's file. */
+export function pixels({ size: [w, h], spare, soft }) {
+  const full = soft ? softPixelsPerUnit : pixelsPerUnit;
+  const scale = spare ? Math.min(full, spareWidth / w) : full;
+  return [w, h].map((side) => Math.max(1, Math.round(side * scale)));
+}
+
+export const fileType = ({ kind, opaque }) => (kind === 'gif' ? 'gif' : opaque ? 'jpg' : 'png');
+
+/** SVG text fitted whole into a box of pixels. */
+function fitted(text, [width, height]) {
+  const [w, h] = text
+    .match(/width="([\d.]+)" height="([\d.]+)"/)
+    .slice(1)
+    .map(Number);
+  // Filter lighting follows the pixel grid, so lit cloth is always drawn at one scale and then resized.
+  const scale = text.includes('feDiffuseLighting') ? pixelsPerUnit : Math.min(width / w, height / h);
+  const sized = text.replace(/width="[\d.]+" height="[\d.]+"/, `width="${w * scale}" height="${h * scale}"`);
+  return sharp(Buffer.from(sized), { unlimited: true }).resize(width, height, {
+    fit: 'contain',
+    background: '#0000',
+  });
+}
+
+/** GIF knows no half-transparency: soft edges are mixed with the page's cream. */
+async function gifFrame(text, size) {
+  const { data, info } = await fitted(text, size).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  for (let p = 0; p < data.length; p += 4) {
+    const alpha = data[p + 3] / 255;
+    for (const [i, cream] of [255, 246, 236].entries()) {
+      data[p + i] = data[p + i] * alpha + cream * (1 - alpha);
+    }
+    data[p + 3] = alpha < 0.06 ? 0 : 255;
+  }
+  return sharp(data, { raw: info }).png().toBuffer();
+}
+
+export async function render(picture, drawn) {
+  const size = pixels(picture);
+  if (picture.kind === 'gif') {
+    const frames = await Promise.all(drawn.map((text) => gifFrame(text, size)));
+    return sharp(frames, { join: { animated: true } })
+      .gif({ delay: 90, loop: 0, effort: 10 })
+      .toBuffer();
+  }
+  if (picture.opaque) {
+    return fitted(drawn, size)
+      .flatten({ background: '#fff6ec' })
+      .jpeg({ quality: 86, mozjpeg: true })
+      .toBuffer();
+  }
+  const palette = { palette: true, colours: 256, quality: 92, effort: 8, dither: 0.7 };
+  return fitted(drawn, size)
+    .png(picture.soft ? { compressionLevel: 9 } : palette)
+    .toBuffer();
+}

@@ -1,0 +1,36 @@
+// Drawn by `npm run art`: change art/areas instead.
+import { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import { drawing, lineDrawing } from '../../drawing';
+
+export const splashBackground = /* @__PURE__ */ drawing('750 1624', <><Defs><LinearGradient id="auth-splash-background-fill" x1="0" y1="0" x2="0" y2="1"><Stop offset="0" stopColor="#fff0de" /><Stop offset="1" stopColor="#fffaf5" /></LinearGradient></Defs><Rect width="750" height="1624" fill="url(#auth-splash-background-fill)" /></>);
+export const splashWardrobe2 = /* @__PURE__ */ lineDrawing('M6.5 3h11a2.5 2.5 0 0 1 2.5 2.5v11a2.5 2.5 0 0 1 -2.5 2.5h-11a2.5 2.5 0 0 1 -2.5 -2.5v-11a2.5 2.5 0 0 1 2.5 -2.5zM12 3v16M9.3 10v2.5M14.7 10v2.5M7 19v2M17 19v2', { color: '#f4a94e' });
+export const splashWardrobe3 = /* @__PURE__ */ lineDrawing('M6.5 3h11a2.5 2.5 0 0 1 2.5 2.5v11a2.5 2.5 0 0 1 -2.5 2.5h-11a2.5 2.5 0 0 1 -2.5 -2.5v-11a2.5 2.5 0 0 1 2.5 -2.5zM12 3v16M9.3 10v2.5M14.7 10v2.5M7 19v2M17 19v2', { color: '#a58bf7' });
+export const splashWardrobe4 = /* @__PURE__ */ lineDrawing('M6.5 3h11a2.5 2.5 0 0 1 2.5 2.5v11a2.5 2.5 0 0 1 -2.5 2.5h-11a2.5 2.5 0 0 1 -2.5 -2.5v-11a2.5 2.5 0 0 1 2.5 -2.5zM12 3v16M9.3 10v2.5M14.7 10v2.5M7 19v2M17 19v2', { color: '#58b58c' });
+export const splashWardrobe5 = /* @__PURE__ */ lineDrawing('M6.5 3h11a2.5 2.5 0 0 1 2.5 2.5v11a2.5 2.5 0 0 1 -2.5 2.5h-11a2.5 2.5 0 0 1 -2.5 -2.5v-11a2.5 2.5 0 0 1 2.5 -2.5zM12 3v16M9.3 10v2.5M14.7 10v2.5M7 19v2M17 19v2', { color: '#f2807a' });
+export const splashDotLarge = /* @__PURE__ */ drawing('48 48', <Circle cx="24" cy="24" r="24" fill="#f4bd7e" />);
+export const splashDotMedium = /* @__PURE__ */ drawing('48 48', <Circle cx="24" cy="24" r="24" fill="#b9a6ff" />);
+export const splashDotSmall = /* @__PURE__ */ drawing('48 48', <Circle cx="24" cy="24" r="24" fill="#ffd0b8" />);
+export const splashDotSmallAlt = /* @__PURE__ */ drawing('48 48', <Circle cx="24" cy="24" r="24" fill="#a9d9c2" />);
+export const loginLogo = /* @__PURE__ */ drawing('100 100', <Path d="M16 36L46 88L70 45C77 33 90 33 90 21C90 11 81 6 73 9C67 11.5 64 16 64 22" fill="none" stroke="currentColor" strokeWidth="9" strokeLinecap="round" strokeLinejoin="round" />, '#0f0e11');
+export const loginInputBackground = /* @__PURE__ */ drawing('630 98', <Rect width="630" height="98" rx="49" fill="#f7f3ee" />);
+export const loginAccountIcon = /* @__PURE__ */ lineDrawing('M7 8a5 5 0 1 0 10 0a5 5 0 1 0 -10 0zM20 21a8 8 0 0 0-16 0');
+export const loginLockIcon = /* @__PURE__ */ lineDrawing('M11 16a1 1 0 1 0 2 0a1 1 0 1 0 -2 0zM5 10h14a2 2 0 0 1 2 2v8a2 2 0 0 1 -2 2h-14a2 2 0 0 1 -2 -2v-8a2 2 0 0 1 2 -2zM7 10V7a5 5 0 0 1 10 0v3');
+export const loginEyeIcon = /* @__PURE__ */ lineDrawing('M10.733 5.076a10.744 10.744 0 0 1 11.205 6.575 1 1 0 0 1 0 .696 10.747 10.747 0 0 1-1.444 2.49M14.084 14.158a3 3 0 0 1-4.242-4.242M17.479 17.499a10.75 10.75 0 0 1-15.417-5.151 1 1 0 0 1 0-.696 10.75 10.75 0 0 1 4.446-5.143M2 2l20 20');
+export const loginDivider = /* @__PURE__ */ drawing('2 40', <Path d="M1 0V40" stroke="#ddd3c8" strokeWidth="2" />);
+export const loginSocialAlipay = /* @__PURE__ */ drawing('48 48', <><Rect width="48" height="48" rx="24" fill="#1f7cf0" /><G transform="translate(10.799999999999999 10.799999999999999) scale(1.1)"><Path d="M19 7V4a1 1 0 0 0-1-1H5a2 2 0 0 0 0 4h15a1 1 0 0 1 1 1v4h-3a2 2 0 0 0 0 4h3a1 1 0 0 0 1-1v-2a1 1 0 0 0-1-1M3 5v14a2 2 0 0 0 2 2h15a1 1 0 0 0 1-1v-4" fill="none" stroke="#ffffff" strokeWidth="1.8" strokeLinecap="round" strokeLinejoin="round" /></G></>);
+export const scanTopBackground = /* @__PURE__ */ drawing('750 176', <Rect width="750" height="176" fill="#ffffff" />);
+export const scanBackground = /* @__PURE__ */ drawing('750 1624', <><Defs><LinearGradient id="auth-scan-background-fill" x1="0" y1="0" x2="0" y2="1"><Stop offset="0" stopColor="#fff0de" /><Stop offset="1" stopColor="#fffaf5" /></LinearGradient></Defs><Rect width="750" height="1624" fill="url(#auth-scan-background-fill)" /></>);
+export const scanOverlay = /* @__PURE__ */ drawing('360 189', <><Defs><LinearGradient id="auth-scan-overlay-beam" x1="0" y1="0" x2="0" y2="1"><Stop offset="0" stopColor="#f4a94e" stopOpacity="0" /><Stop offset="1" stopColor="#f4a94e" stopOpacity="0.45" /></LinearGradient></Defs><Rect width="360" height="185" fill="url(#auth-scan-overlay-beam)" /><Rect y="185" width="360" height="4" rx="2" fill="#f4a94e" /></>);
+export const scanQrBorder = /* @__PURE__ */ drawing('500 500', <Path d="M4 70V34A30 30 0 0 1 34 4H70M430 4H466A30 30 0 0 1 496 34V70M496 430V466A30 30 0 0 1 466 496H430M70 496H34A30 30 0 0 1 4 466V430" fill="none" stroke="#f4a94e" strokeWidth="8" strokeLinecap="round" />);
+export const scanBackIcon = /* @__PURE__ */ lineDrawing('M16.8 3.2L3.2 18L16.8 32.8', { width: 3.2, grid: '20 36' });
+export const faceFrame = /* @__PURE__ */ drawing('420 520', <><Path d="M6 86V46A40 40 0 0 1 46 6H86M334 6H374A40 40 0 0 1 414 46V86M414 434V474A40 40 0 0 1 374 514H334M86 514H46A40 40 0 0 1 6 474V434" fill="none" stroke="#f4a94e" strokeWidth="8" strokeLinecap="round" /><Ellipse cx="210" cy="250" rx="140" ry="180" fill="none" stroke="#f4a94e" strokeWidth="3" strokeDasharray="10 12" /></>);
+export const faceTipLight = /* @__PURE__ */ lineDrawing('M8 12a4 4 0 1 0 8 0a4 4 0 1 0 -8 0zM12 2v2M12 20v2M4.93 4.93l1.41 1.41M17.66 17.66l1.41 1.41M2 12h2M20 12h2M6.34 17.66l-1.41 1.41M19.07 4.93l-1.41 1.41', { color: '#d98e3c', width: 1.5 });
+export const faceTipFrame = /* @__PURE__ */ lineDrawing('M3 7V5a2 2 0 0 1 2-2h2M17 3h2a2 2 0 0 1 2 2v2M21 17v2a2 2 0 0 1-2 2h-2M7 21H5a2 2 0 0 1-2-2v-2M8 14s1.5 2 4 2 4-2 4-2M9 9h.01M15 9h.01', { color: '#d98e3c', width: 1.5 });
+export const faceTipAlign = /* @__PURE__ */ lineDrawing('M7 2h10a2 2 0 0 1 2 2v16a2 2 0 0 1 -2 2h-10a2 2 0 0 1 -2 -2v-16a2 2 0 0 1 2 -2zM12 18h.01', { color: '#d98e3c', width: 1.5 });
+export const faceBackIcon = /* @__PURE__ */ lineDrawing('M16.8 3.2L3.2 18L16.8 32.8', { width: 3.2, grid: '20 36' });
+export const formInputBackground = /* @__PURE__ */ drawing('630 98', <Rect width="630" height="98" rx="49" fill="#f7f3ee" />);
+export const formCodeInputBackground = /* @__PURE__ */ drawing('409 98', <Rect width="409" height="98" rx="49" fill="#f7f3ee" />);
+export const formCodeButtonBackground = /* @__PURE__ */ drawing('192 86', <Rect x="1" y="1" width="190" height="84" rx="43" fill="#fff1e0" stroke="#f4bd7e" strokeWidth="2" />);
+export const formPhoneArrow = /* @__PURE__ */ lineDrawing('M1.4 1.4L6 4.6L10.6 1.4', { width: 1.4, grid: '12 6' });
+export const formPhoneDivider = /* @__PURE__ */ drawing('2 40', <Path d="M1 0V40" stroke="#ddd3c8" strokeWidth="2" />);
+export const formEyeIcon = /* @__PURE__ */ lineDrawing('M2.062 12.348a1 1 0 0 1 0-.696 10.75 10.75 0 0 1 19.876 0 1 1 0 0 1 0 .696 10.75 10.75 0 0 1-19.876 0M9 12a3 3 0 1 0 6 0a3 3 0 1 0 -6 0z', { color: '#8d8a92' });

@@ -1,0 +1,37 @@
+// Drawn by `npm run art`: change art/areas instead.
+import { bitmap } from '../../imageSource';
+import entryScreenFile from './entry-screen.jpg';
+import reviewScreenFile from './review-screen.jpg';
+import successScreenFile from './success-screen.jpg';
+import uploadEntryScreenFile from './upload-entry-screen.jpg';
+import uploadSelectScreenFile from './upload-select-screen.jpg';
+import uploadReviewScreenFile from './upload-review-screen.jpg';
+import selectScreenFile from './select-screen.jpg';
+import heroLeftFile from './hero-left.jpg';
+import heroRightFile from './hero-right.jpg';
+import photoUploadingFile from './photo-uploading.png';
+import photoSuccessFile from './photo-success.png';
+import tipFrontFile from './tip-front.jpg';
+import tipContourFile from './tip-contour.jpg';
+import badCloseupFile from './bad-closeup.jpg';
+import badClothesFile from './bad-clothes.jpg';
+import badLightFile from './bad-light.jpg';
+import badPostureFile from './bad-posture.jpg';
+
+export const entryScreen = /* @__PURE__ */ bitmap(entryScreenFile, 200, 433);
+export const reviewScreen = /* @__PURE__ */ bitmap(reviewScreenFile, 200, 433);
+export const successScreen = /* @__PURE__ */ bitmap(successScreenFile, 200, 433);
+export const uploadEntryScreen = /* @__PURE__ */ bitmap(uploadEntryScreenFile, 200, 433);
+export const uploadSelectScreen = /* @__PURE__ */ bitmap(uploadSelectScreenFile, 200, 433);
+export const uploadReviewScreen = /* @__PURE__ */ bitmap(uploadReviewScreenFile, 200, 433);
+export const selectScreen = /* @__PURE__ */ bitmap(selectScreenFile, 200, 433);
+export const heroLeft = /* @__PURE__ */ bitmap(heroLeftFile, 462, 617);
+export const heroRight = /* @__PURE__ */ bitmap(heroRightFile, 509, 701);
+export const photoUploading = /* @__PURE__ */ bitmap(photoUploadingFile, 450, 450);
+export const photoSuccess = /* @__PURE__ */ bitmap(photoSuccessFile, 200, 200);
+export const tipFront = /* @__PURE__ */ bitmap(tipFrontFile, 450, 450);
+export const tipContour = /* @__PURE__ */ bitmap(tipContourFile, 450, 450);
+export const badCloseup = /* @__PURE__ */ bitmap(badCloseupFile, 450, 450);
+export const badClothes = /* @__PURE__ */ bitmap(badClothesFile, 450, 450);
+export const badLight = /* @__PURE__ */ bitmap(badLightFile, 450, 450);
+export const badPosture = /* @__PURE__ */ bitmap(badPostureFile, 450, 450);
