@@ -1,0 +1,75 @@
+import type { FastifyInstance } from 'fastify';
+import { type Account, closeAccount, findAccount } from './core/accounts';
+import { emptyTables } from './core/database';
+import type { Fault } from './core/faults';
+import { anything, flag, need, number, oneOf, read, text } from './core/fields';
+import { refuse } from './core/refusal';
+import type { LoggedRequest } from './core/requestLog';
+import type { Service } from './core/service';
+import { expireTokens, startSession } from './core/sessions';
+import { openDemoAccounts, seedAccount } from './seeds/accounts';
+
+/** Handles for tests, for callers on this machine only. */
+export function addControls(app: FastifyInstance, service: Service, faults: Fault[], log: LoggedRequest[]) {
+  const { db, files } = service;
+  const known = (phone: string): Account => findAccount(service, phone) ?? refuse(404, `No account ${phone}`);
+
+  app.addHook('onRequest', async ({ ip }) => {
+    if (!['127.0.0.1', '::1', '::ffff:127.0.0.1'].includes(ip)) refuse(403, 'Only from this machine');
+  });
+
+  app.get('/sms', async ({ query }) => {
+    const { phone } = need(query, { phone: text });
+    const sent = db.get<{ code: string }>(
+      'SELECT code FROM sms_code WHERE phone = ? ORDER BY sent_at DESC, rowid DESC',
+      phone,
+    );
+    return sent ?? refuse(404, `No code was sent to ${phone}`);
+  });
+
+  app.post('/reset', async ({ body }) => {
+    const { seed } = need(body, { seed: oneOf('demo', 'empty') });
+    faults.length = 0;
+    log.length = 0;
+    emptyTables(db);
+    await files.clear();
+    if (seed === 'demo') await openDemoAccounts(service);
+    return {};
+  });
+
+  app.post('/expire', async ({ body }) => {
+    const { phone } = need(body, { phone: text });
+    expireTokens(db, known(phone), { refresh: read(body, { refresh: flag }).refresh ?? false });
+    return {};
+  });
+
+  app.post('/faults', async ({ body }) => {
+    const optional = {
+      method: text,
+      phone: text,
+      status: number,
+      message: text,
+      delayMs: number,
+      cut: flag,
+      data: anything,
+      raw: anything,
+      times: number,
+    };
+    faults.push({ ...need(body, { path: text }), ...read(body, optional) });
+    return {};
+  });
+
+  app.get('/requests', async ({ query }) => {
+    const { since = 0, phone } = read(query, { since: number, phone: text });
+    return log.filter((entry) => entry.at >= since && (!phone || entry.phone === phone));
+  });
+
+  app.post('/account', async ({ body }) => {
+    const { phone } = need(body, { phone: text });
+    const { seed = 'empty' } = read(body, { seed: oneOf('demo', 'empty', 'new') });
+    const former = findAccount(service, phone);
+    if (former) await closeAccount(service, former);
+    const account = await seedAccount(service, phone, seed);
+    return { ...startSession(db, account), userId: account.id };
+  });
+}

@@ -1,0 +1,13 @@
+const HOUR = 3_600_000;
+
+/** The calendar day in China, as YYYY-MM-DD. */
+export const dayInChina = (time = Date.now()) => new Date(time + 8 * HOUR).toISOString().slice(0, 10);
+
+export const addDays = (day: string, count: number) =>
+  new Date(Date.parse(day) + count * 24 * HOUR).toISOString().slice(0, 10);
+
+/** Whether a text is a day that exists, written as YYYY-MM-DD. */
+export function isDay(text: string): boolean {
+  const time = Date.parse(text);
+  return !Number.isNaN(time) && new Date(time).toISOString().slice(0, 10) === text;
+}

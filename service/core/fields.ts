@@ -1,0 +1,66 @@
+import { refuse } from './refusal';
+
+/** Gives the value when it is of the wanted kind, else nothing. */
+export type Reader<Value> = (value: unknown) => Value | undefined;
+
+export const text: Reader<string> = (value) => (typeof value === 'string' ? value : undefined);
+
+/** Queries and forms carry numbers as text. */
+export const number: Reader<number> = (value) => {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
+};
+
+export const flag: Reader<boolean> = (value) => {
+  if (value === true || value === 'true') return true;
+  return value === false || value === 'false' ? false : undefined;
+};
+
+/** A file part of a form. */
+export const upload: Reader<Buffer> = (value) => (Buffer.isBuffer(value) ? value : undefined);
+
+/** Anything at all, null included. */
+export const anything: Reader<unknown> = (value) => value;
+
+export const oneOf =
+  <const Value extends string | number>(...allowed: Value[]): Reader<Value> =>
+  (value) =>
+    allowed.find((candidate) => candidate === value);
+
+export const list =
+  <Value>(item: Reader<Value>): Reader<Value[]> =>
+  (value) => {
+    if (!Array.isArray(value)) return undefined;
+    const read = value.map(item).filter((entry) => entry !== undefined);
+    return read.length === value.length ? read : undefined;
+  };
+
+/** For fields that null empties. Elsewhere null counts as left out. */
+export const orNull =
+  <Value>(reader: Reader<Value>): Reader<Value | null> =>
+  (value) =>
+    value === null ? null : reader(value);
+
+type Shape = Record<string, Reader<unknown>>;
+type Values<S extends Shape> = { [Name in keyof S]: Exclude<ReturnType<S[Name]>, undefined> };
+
+/** The fields of a body or query that are there. One of the wrong kind is refused, unknown ones are ignored. */
+export function read<S extends Shape>(source: unknown, shape: S): Partial<Values<S>> {
+  const given = new Map(Object.entries(source ?? {}));
+  const values: Record<string, unknown> = {};
+  for (const [name, reader] of Object.entries(shape)) {
+    const value = given.get(name);
+    const wanted = value === undefined ? undefined : reader(value);
+    if (wanted !== undefined) values[name] = wanted;
+    else if (value !== undefined && value !== null) refuse(400, `参数格式不正确：${name}`);
+  }
+  return values as Partial<Values<S>>;
+}
+
+/** The same, and a missing field is refused too. */
+export function need<S extends Shape>(source: unknown, shape: S): Values<S> {
+  const values = read(source, shape);
+  const missing = Object.keys(shape).find((name) => values[name] === undefined);
+  if (missing) refuse(400, `缺少参数：${missing}`);
+  return values as Values<S>;
+}

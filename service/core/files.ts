@@ -1,0 +1,60 @@
+import { randomBytes } from 'node:crypto';
+import { mkdtempSync } from 'node:fs';
+import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+import type { Account } from './accounts';
+import { refuse } from './refusal';
+
+export const PUBLIC_FOLDER = fileURLToPath(new URL('../public', import.meta.url));
+
+/** Pictures that users sent or that were made for them, one folder an account. Served under /files. */
+export interface Files {
+  folder: string;
+  /** Keeps a picture under a name of its own and gives its path. Anything else is refused. */
+  savePicture(account: Account, bytes: Uint8Array): Promise<string>;
+  /** The bytes behind a path of ours, or nothing. */
+  read(address: string): Promise<Buffer | undefined>;
+  removeAll(account: Account): Promise<void>;
+  /** Removes every account's files. */
+  clear(): Promise<void>;
+  close(): Promise<void>;
+}
+
+export function openFiles(dataDir: string): Files {
+  const passing = dataDir === ':memory:';
+  const folder = passing ? mkdtempSync(path.join(tmpdir(), 'vombrelle-')) : path.resolve(dataDir, 'files');
+
+  return {
+    folder,
+    async savePicture({ id }, bytes) {
+      const extension = pictureExtension(bytes) ?? refuse(415, '仅支持 JPG、PNG、WebP 和 GIF 图片');
+      const name = `${randomBytes(12).toString('hex')}.${extension}`;
+      await mkdir(path.join(folder, String(id)), { recursive: true });
+      await writeFile(path.join(folder, String(id), name), bytes);
+      return `/files/${id}/${name}`;
+    },
+    async read(address) {
+      const [, root, name] = address.match(/^\/(files|media)\/([\w-]+(?:\/[\w-]+)*\.\w+)$/) ?? [];
+      if (!name) return undefined;
+      const file = root === 'files' ? path.join(folder, name) : path.join(PUBLIC_FOLDER, 'media', name);
+      return readFile(file).catch(() => undefined);
+    },
+    removeAll: ({ id }) => rm(path.join(folder, String(id)), { recursive: true, force: true }),
+    async clear() {
+      await rm(folder, { recursive: true, force: true });
+      await mkdir(folder, { recursive: true });
+    },
+    close: () => (passing ? rm(folder, { recursive: true, force: true }) : Promise.resolve()),
+  };
+}
+
+/** Tells a picture by its first bytes, whatever the upload called it. */
+function pictureExtension(bytes: Uint8Array): string | undefined {
+  const head = Buffer.from(bytes.subarray(0, 12)).toString('latin1');
+  if (head.startsWith('\xff\xd8\xff')) return 'jpg';
+  if (head.startsWith('\x89PNG\r\n\x1a\n')) return 'png';
+  if (/^GIF8[79]a/.test(head)) return 'gif';
+  return /^RIFF.{4}WEBP/s.test(head) ? 'webp' : undefined;
+}
