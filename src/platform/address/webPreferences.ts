@@ -1,0 +1,6 @@
+import type { WebPreferences } from './types';
+
+export const webPreferences: WebPreferences = {
+  get: () => null,
+  set() {},
+};

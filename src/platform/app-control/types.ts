@@ -1,0 +1,5 @@
+export interface AppControl {
+  readonly platform: 'android' | 'ios' | 'web';
+  /** Closes the app where the system allows it. */
+  exit(): void;
+}

@@ -1,0 +1,49 @@
+import type { Recorder } from './types';
+
+const SAMPLE_RATE = 16_000;
+
+function openMicrophone(): Promise<MediaStream> {
+  return navigator.mediaDevices.getUserMedia({ audio: { channelCount: 1 } }).catch((cause) => {
+    const isRefused = cause instanceof DOMException && cause.name === 'NotAllowedError';
+    const message = isRefused
+      ? '未获得麦克风权限，请在系统设置中开启后重试'
+      : '麦克风暂时无法使用，请稍后重试';
+    throw new Error(message, { cause });
+  });
+}
+
+function createRecorder(): Recorder {
+  let finish = async () => {};
+  return {
+    async start(onSamples) {
+      const microphone = await openMicrophone();
+      const sound = new AudioContext({ sampleRate: SAMPLE_RATE });
+      const close = () => {
+        for (const track of microphone.getTracks()) track.stop();
+        return sound.close();
+      };
+      try {
+        await sound.audioWorklet.addModule(new URL('./samplesWorklet.js', import.meta.url));
+      } catch (error) {
+        await close();
+        throw error;
+      }
+
+      const samples = new AudioWorkletNode(sound, 'samples', { numberOfOutputs: 0 });
+      const ended = new Promise<void>((resolve) => {
+        samples.port.onmessage = ({ data }: MessageEvent<Uint8Array | null>) =>
+          data ? onSamples(data) : resolve();
+      });
+      sound.createMediaStreamSource(microphone).connect(samples);
+      finish = async () => {
+        samples.port.postMessage('end');
+        await ended;
+        await close();
+      };
+    },
+    stop: () => finish(),
+  };
+}
+
+/** Pages from an unsafe address have no microphone. */
+export const recorder: Recorder | null = globalThis.navigator?.mediaDevices ? createRecorder() : null;

@@ -1,0 +1,35 @@
+import settings from '../../settings.json';
+import { localOrigin } from '../platform/http/localOrigin';
+
+export const REQUEST_TIMEOUT_MS = 15_000;
+
+const service = {
+  origin: settings.serviceOrigin || localOrigin,
+  requestTimeoutMs: REQUEST_TIMEOUT_MS,
+};
+
+/** For development servers and tests, whose service lies elsewhere. */
+export function configureService(changes: Partial<typeof service>): void {
+  Object.assign(service, changes);
+}
+
+export const resolveApiBaseUrl = (): string => `${service.origin}/api/v1`;
+
+export const requestTimeoutMs = (): number => service.requestTimeoutMs;
+
+const LEGAL_DOCUMENT_PATHS = {
+  userAgreement: '/legal/terms.html',
+  aiToolTerms: '/legal/ai-guidelines.html',
+  privacyPolicy: '/legal/privacy.html',
+};
+
+export type LegalDocumentKey = keyof typeof LEGAL_DOCUMENT_PATHS;
+
+const pageUrl = (path: string) => (settings.pagesOrigin || service.origin) + path;
+
+export const legalDocumentUrl = (key: LegalDocumentKey): string => pageUrl(LEGAL_DOCUMENT_PATHS[key]);
+
+export const aboutPageUrl = (): string => pageUrl('/aboutus.html');
+
+/** The number that the sign-in forms start with in a development build. */
+export const PREFILL_PHONE = settings.prefillPhone;

@@ -1,0 +1,102 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { CameraView, isCameraSupported, useCameraAccess } from '../../platform/camera/camera';
+import type { CameraHandle, CameraPhase, Point } from '../../platform/camera/types';
+import { normalizeCapturedFile } from './imageFile';
+import { CAMERA_REFUSED, requestCameraPermission } from './requestAndroidPermission';
+import type { UploadFile } from './uploadFile';
+
+const FOCUS_MARK_MS = 700;
+
+interface StillCameraOptions {
+  /** Names a photo whose file has no name. */
+  prefix: string;
+  onCapture?: (file: UploadFile) => void;
+  /** A photo or a focus that failed, in words for the person. */
+  onFailure?: (message: string) => void;
+}
+
+/**
+ * All of a camera screen but its looks. It asks for the permission once, when the screen opens; until then the
+ * status is `locked`. From `preparing` on, the screen draws `<camera.View {...camera.viewProps} style={…} />`.
+ */
+export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOptions) {
+  const hasAccess = useCameraAccess();
+  const [phase, setPhase] = useState<CameraPhase>('preparing');
+  const [supportsFocus, setSupportsFocus] = useState(false);
+  const [errorText, setErrorText] = useState('');
+  const [focusPoint, setFocusPoint] = useState<Point | null>(null);
+  const [isCapturing, setCapturing] = useState(false);
+  const camera = useRef<CameraHandle>(null);
+  const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isOpen = useRef(true);
+
+  useEffect(() => {
+    isOpen.current = true;
+    if (isCameraSupported) requestCameraPermission().catch((error: Error) => setErrorText(error.message));
+    return () => {
+      isOpen.current = false;
+      clearTimeout(focusTimer.current);
+    };
+  }, []);
+
+  const handlePhase = useCallback((next: CameraPhase, canFocus: boolean) => {
+    setPhase(next);
+    setSupportsFocus(canFocus);
+    if (next === 'ready') setErrorText('');
+    if (next === 'refused') setErrorText(CAMERA_REFUSED);
+  }, []);
+  const handleError = useCallback((message: string) => setErrorText(message || '相机启动失败'), []);
+
+  const fail = (error: unknown, fallback: string) => {
+    if (!isOpen.current) return;
+    const message = (error instanceof Error && error.message) || fallback;
+    setErrorText(message);
+    onFailure?.(message);
+  };
+
+  const capture = async () => {
+    if (!camera.current || isCapturing) return;
+    if (phase !== 'ready') return setErrorText('相机还在准备中，请稍候再试');
+    setCapturing(true);
+    setErrorText('');
+    try {
+      const photo = await camera.current.capture();
+      // Whoever has left the screen meanwhile doesn't want the photo any more.
+      if (isOpen.current) onCapture?.(normalizeCapturedFile(photo.uri, photo.size, prefix));
+    } catch (error) {
+      fail(error, '拍照失败，请稍后重试');
+    } finally {
+      setCapturing(false);
+    }
+  };
+
+  const focus = async (point: Point) => {
+    if (phase !== 'ready' || !supportsFocus) return;
+    clearTimeout(focusTimer.current);
+    setFocusPoint(point);
+    try {
+      await camera.current?.focus(point);
+    } catch (error) {
+      fail(error, '点击对焦失败');
+    }
+    clearTimeout(focusTimer.current);
+    focusTimer.current = setTimeout(() => setFocusPoint(null), FOCUS_MARK_MS);
+  };
+
+  return {
+    status: resolveStatus(hasAccess, phase),
+    supportsFocus,
+    errorText,
+    focusPoint,
+    isCapturing,
+    capture,
+    focus,
+    View: CameraView,
+    viewProps: { ref: camera, onPhase: handlePhase, onError: handleError },
+  };
+}
+
+function resolveStatus(hasAccess: boolean, phase: CameraPhase) {
+  if (!isCameraSupported) return 'absent';
+  return !hasAccess || phase === 'refused' ? 'locked' : phase;
+}

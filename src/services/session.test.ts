@@ -1,0 +1,196 @@
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { startTestService } from '../../service/testing';
+import { secureStore } from '../platform/secure-store/secureStore';
+import { getCurrentUser, getGarmentQuota, type LoginResult } from './api/account';
+import { configureService } from './config';
+import { registerAuthExpiredHandler } from './http/authorization';
+import { getStoredTokenPair } from './http/tokenStore';
+import { bootstrapCurrentUser, clearSession, getCachedCurrentUser, saveLoginSession } from './session';
+
+const TOKENS = 'com.vombrelle.app.tokens';
+const USER = 'com.vombrelle.app.session';
+
+let service: Awaited<ReturnType<typeof startTestService>>;
+let phone = 13_800_020_000;
+const expired = vi.fn();
+
+beforeAll(async () => {
+  service = await startTestService({ seed: 'empty' });
+  configureService({ origin: service.url });
+  registerAuthExpiredHandler(expired);
+});
+beforeEach(() => {
+  phone += 1;
+  expired.mockClear();
+});
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await clearSession();
+});
+afterAll(() => service.close());
+
+async function signIn(changes: Partial<LoginResult> = {}): Promise<LoginResult> {
+  const login = { ...(await service.openAccount(String(phone))), phone: String(phone), ...changes };
+  await saveLoginSession(login);
+  return login;
+}
+
+const expire = (refresh = false) => service.control('POST', '/expire', { phone: String(phone), refresh });
+const fail = (path: string, fault: object) =>
+  service.control('POST', '/faults', { path, phone: String(phone), ...fault });
+
+/** The calls that reached the service, by path. */
+async function countCalls(path: string): Promise<number> {
+  const calls: { path: string }[] = await service.control('GET', `/requests?phone=${phone}`);
+  return calls.filter((call) => call.path === path).length;
+}
+
+const fiveCalls = () => Promise.allSettled(Array.from({ length: 5 }, () => getGarmentQuota()));
+
+describe('refresh', () => {
+  it.each([
+    { found: 'ahead of its end', prepare: () => signIn({ expiresIn: 30 }), quotaCalls: 5 },
+    { found: 'by a refusal', prepare: () => signIn().then(() => expire()), quotaCalls: 10 },
+  ])('five calls share one when the token runs out $found', async ({ prepare, quotaCalls }) => {
+    await prepare();
+    const before = getStoredTokenPair();
+    const results = await fiveCalls();
+    expect(results.map((result) => result.status)).toEqual(Array(5).fill('fulfilled'));
+    expect(await countCalls('/tokens/refresh')).toBe(1);
+    expect(await countCalls('/garments/quota')).toBe(quotaCalls);
+
+    const stored = await secureStore.read(TOKENS);
+    expect(stored?.username).toBe('auth_tokens');
+    expect(JSON.parse(stored?.password ?? '')).toEqual(getStoredTokenPair());
+    expect(getStoredTokenPair()?.refreshToken).not.toBe(before?.refreshToken);
+  });
+
+  it('repeats a refused call once', async () => {
+    await signIn();
+    await fail('/users/me', { status: 401, message: '不行', times: 3 });
+    await expect(getCurrentUser()).rejects.toMatchObject({ message: '不行', statusCode: 401 });
+    expect(await countCalls('/users/me')).toBe(2);
+    expect(await countCalls('/tokens/refresh')).toBe(1);
+  });
+
+  it.each([
+    { trouble: 'a broken connection', fault: { cut: true }, message: '网络请求失败' },
+    { trouble: 'a service out of order', fault: { status: 503, message: '维护中' }, message: '维护中' },
+    { trouble: 'a reply without tokens', fault: { data: {} }, message: '' },
+  ])('$trouble keeps the session', async ({ fault, message }) => {
+    const { userId } = await signIn();
+    await expire();
+    await fail('/tokens/refresh', fault);
+    await expect(getCurrentUser()).rejects.toMatchObject({ name: 'HttpError', message });
+    expect(expired).not.toHaveBeenCalled();
+    await expect(getCurrentUser()).resolves.toMatchObject({ userId });
+  });
+
+  it('a refusal ends the session and tells the app once', async () => {
+    await signIn();
+    await expire(true);
+    const results = await fiveCalls();
+    expect(results.map((result) => result.status)).toEqual(Array(5).fill('rejected'));
+    expect(expired).toHaveBeenCalledTimes(1);
+    expect([getStoredTokenPair(), getCachedCurrentUser()]).toEqual([null, null]);
+    expect(await Promise.all([secureStore.read(TOKENS), secureStore.read(USER)])).toEqual([null, null]);
+  });
+});
+
+describe('late work of an ended session', () => {
+  it.each([
+    { outcome: 'with new tokens', fault: {} },
+    { outcome: 'with a refusal', fault: { status: 401 } },
+  ])('a refresh that ends $outcome leaves the next session alone', async ({ fault }) => {
+    await signIn({ expiresIn: 30 });
+    await fail('/tokens/refresh', { ...fault, delayMs: 150 });
+    const outcome = expect(getCurrentUser()).rejects.toMatchObject({ statusCode: 401 });
+    await vi.waitFor(async () => expect(await countCalls('/tokens/refresh')).toBe(1));
+    await clearSession();
+    expect(getStoredTokenPair()).toBeNull();
+
+    phone += 1;
+    const next = await signIn();
+    await outcome;
+    expect(getStoredTokenPair()?.accessToken).toBe(next.accessToken);
+    expect((await secureStore.read(TOKENS))?.password).toContain(next.accessToken);
+    expect(await countCalls('/users/me')).toBe(0);
+    expect(expired).not.toHaveBeenCalled();
+  });
+
+  it('sign-out during a refresh stays signed out', async () => {
+    await signIn({ expiresIn: 30 });
+    await fail('/tokens/refresh', { delayMs: 80 });
+    const outcome = expect(bootstrapCurrentUser()).rejects.toMatchObject({ statusCode: 401 });
+    await vi.waitFor(async () => expect(await countCalls('/tokens/refresh')).toBe(1));
+    await clearSession();
+    await outcome;
+    expect([getStoredTokenPair(), await secureStore.read(TOKENS)]).toEqual([null, null]);
+    expect(expired).not.toHaveBeenCalled();
+  });
+
+  it('a user that arrives after sign-out is not kept', async () => {
+    await signIn();
+    await fail('/users/me', { delayMs: 80 });
+    const user = bootstrapCurrentUser();
+    await vi.waitFor(async () => expect(await countCalls('/users/me')).toBe(1));
+    await clearSession();
+    await user;
+    expect([getCachedCurrentUser(), await secureStore.read(USER)]).toEqual([null, null]);
+  });
+});
+
+describe('signing in and out', () => {
+  it.each([
+    { reply: { phone: '13800000000', phoneTail4: '0000' }, shown: '13800000000' },
+    { reply: { phone: undefined, phoneTail4: '0000' }, shown: '0000' },
+    { reply: { phone: undefined }, shown: '' },
+  ])('knows the phone as "$shown"', async ({ reply, shown }) => {
+    await signIn(reply);
+    expect(getCachedCurrentUser()?.phone).toBe(shown);
+  });
+
+  it('a reply without a token is a failure that leaves its words to the caller', async () => {
+    await expect(signIn({ accessToken: '' })).rejects.toMatchObject({ name: 'HttpError', message: '' });
+    expect(getStoredTokenPair()).toBeNull();
+  });
+
+  it('a failed removal stops neither the other nor the sign-out', async () => {
+    await signIn();
+    vi.spyOn(secureStore, 'remove').mockRejectedValueOnce(new Error('keystore locked'));
+    await expect(clearSession()).rejects.toThrow('keystore locked');
+    expect([getStoredTokenPair(), getCachedCurrentUser()]).toEqual([null, null]);
+    expect(await secureStore.read(TOKENS)).toBeNull();
+  });
+});
+
+describe('restart', () => {
+  const restart = async (entries: Record<string, string>) => {
+    vi.resetModules();
+    const { secureStore } = await import('../platform/secure-store/secureStore');
+    for (const [name, password] of Object.entries(entries)) {
+      await secureStore.write(name, { username: 'stored', password });
+    }
+    const read = vi.spyOn(secureStore, 'read');
+    return { read, session: await import('./session') };
+  };
+
+  it.each<{ found: string; entries: Record<string, string>; signedIn: boolean; userId?: number }>([
+    { found: 'nothing', entries: {}, signedIn: false },
+    { found: 'no access token', entries: { [TOKENS]: '{"refreshToken":"r"}' }, signedIn: false },
+    { found: 'no readable user', entries: { [TOKENS]: '{"accessToken":"a"}', [USER]: '{' }, signedIn: true },
+    {
+      found: 'a whole session',
+      entries: { [TOKENS]: '{"accessToken":"a"}', [USER]: '{"userId":7}' },
+      signedIn: true,
+      userId: 7,
+    },
+  ])('finds $found', async ({ entries, signedIn, userId }) => {
+    const { session, read } = await restart(entries);
+    expect(await session.hydrateAuthSession()).toBe(signedIn);
+    expect(session.getCachedCurrentUser()?.userId).toBe(userId);
+    const reads = read.mock.calls.length;
+    await session.hydrateAuthSession();
+    expect(read).toHaveBeenCalledTimes(reads);
+  });
+});

@@ -1,0 +1,117 @@
+import { log } from '../platform/log/log';
+import {
+  type CurrentUser,
+  type CurrentUserChanges,
+  getCurrentUser,
+  type LoginResult,
+  refreshToken,
+  updateCurrentUser,
+} from './api/account';
+import { clearHttpAuthState, registerTokenRefreshHandler } from './http/authorization';
+import { HttpError, isAuthExpiredError } from './http/errors';
+import {
+  applyRefreshedTokens,
+  createStoredTokenPair,
+  currentSession,
+  describeTokenPair,
+  getAuthorizationHeader,
+  getStoredTokenPair,
+  hydrateStoredTokenPair,
+  setStoredTokenPair,
+  type TokenFields,
+} from './http/tokenStore';
+import { secureJson } from './storage/secureJson';
+
+const cachedUser = secureJson<CurrentUser>('com.vombrelle.app.session', 'current_user');
+
+export const getCachedCurrentUser = (): CurrentUser | null => cachedUser.current();
+
+export async function saveLoginSession(login: LoginResult): Promise<void> {
+  requireAccessToken(login);
+  const { userId, phone, phoneTail4, nickname, avatarUrl } = login;
+  await allDone([
+    setStoredTokenPair(createStoredTokenPair(login)),
+    cachedUser.set({ userId, phone: phone || phoneTail4 || '', nickname, avatarUrl }),
+  ]);
+}
+
+/** Restores the session from storage, without the service. True when someone is signed in. */
+export async function hydrateAuthSession(): Promise<boolean> {
+  const pair = await hydrateStoredTokenPair();
+  const { hasAccessToken, hasRefreshToken } = describeTokenPair(pair);
+  log.info('auth', 'hydrate session', { hasAccessToken, hasRefreshToken });
+  if (!hasAccessToken) return false;
+  const user = await cachedUser.load();
+  log.info('auth', 'hydrated cached user', { hasCachedUser: user !== null, userId: user?.userId });
+  // Someone may have signed out meanwhile.
+  return getAuthorizationHeader() !== '';
+}
+
+export async function bootstrapCurrentUser(): Promise<CurrentUser> {
+  const session = currentSession();
+  const user = await getCurrentUser();
+  if (currentSession() === session) await (user ? cachedUser.set(user) : cachedUser.clear());
+  return user;
+}
+
+/** Changes the user at the service, and with it what this device knows of them. */
+export async function saveCurrentUser(changes: CurrentUserChanges): Promise<CurrentUser> {
+  const session = currentSession();
+  const user = await updateCurrentUser(changes);
+  if (currentSession() === session) await cachedUser.set(user).catch(logStorageFailure);
+  return user;
+}
+
+/** Signs out on this device; the service isn't told. */
+export async function clearSession(): Promise<void> {
+  log.info('auth', 'clear session');
+  await allDone([cachedUser.clear(), clearHttpAuthState()]);
+}
+
+/**
+ * Only the service's refusal ends a session. Trouble on the way to it fails the calls that wait for new tokens,
+ * and the next call tries again.
+ */
+async function refreshSession(): Promise<boolean> {
+  const session = currentSession();
+  const stored = getStoredTokenPair()?.refreshToken;
+  if (!stored) return false;
+  try {
+    const tokens = await refreshToken({ refreshToken: stored }, getAuthorizationHeader());
+    requireAccessToken(tokens);
+    if (currentSession() === session) await applyRefreshedTokens(tokens).catch(logStorageFailure);
+    return true;
+  } catch (error) {
+    // A refusal of the former session says nothing about the present one.
+    if (currentSession() !== session) return true;
+    if (!isRefusal(error)) throw error;
+    await clearSession().catch(logStorageFailure);
+    return false;
+  }
+}
+
+registerTokenRefreshHandler(refreshSession);
+
+/** Some services answer an unknown refresh token with another code than 401. */
+function isRefusal(error: unknown) {
+  return (
+    isAuthExpiredError(error) || (error instanceof HttpError && [400, 403, 404].includes(Number(error.code)))
+  );
+}
+
+/** The error has no message of its own, so that the user reads what the caller says about it. */
+function requireAccessToken(tokens: TokenFields | null) {
+  if (!tokens?.accessToken) throw new HttpError('');
+}
+
+/** Memory has changed already, so things go on without its copy in storage. */
+function logStorageFailure(error: unknown) {
+  log.warn('auth', 'secure storage failed', { error: String(error) });
+}
+
+/** Lets every change run to its end, then fails with the first failure. */
+async function allDone(changes: Promise<void>[]) {
+  const results = await Promise.allSettled(changes);
+  const failed = results.find((result) => result.status === 'rejected');
+  if (failed) throw failed.reason;
+}
