@@ -1,0 +1,59 @@
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { linearGradient } from '../gradient/linearGradient';
+import type { ScreenScale } from '../scale/createScreenScale';
+import { useStyles } from '../scale/useStyles';
+import { PressArea } from '../touch/PressArea';
+
+interface AccountPrimaryButtonProps {
+  label: string;
+  /** In points. */
+  width: number;
+  height?: number;
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  onPress?: () => void;
+  /** Only on a screen that asked for a scale of its own. */
+  scale?: ScreenScale;
+}
+
+/** The pill of a page's main action. */
+export function AccountPrimaryButton({
+  label,
+  width,
+  height,
+  style,
+  disabled = false,
+  onPress,
+  scale,
+}: AccountPrimaryButtonProps) {
+  const styles = useStyles(createStyles, scale);
+  return (
+    <PressArea
+      disabled={disabled}
+      style={[
+        styles.button,
+        disabled && styles.disabled,
+        { width },
+        height !== undefined && { height },
+        style,
+      ]}
+      onPress={onPress}
+    >
+      <Text style={styles.label}>{label}</Text>
+    </PressArea>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    button: {
+      ...linearGradient('right', ['#F4BD7E', '#EAA04D']),
+      height: s(88),
+      borderRadius: s(84),
+      alignItems: 'center',
+      justifyContent: 'center',
+      overflow: 'hidden',
+    },
+    disabled: linearGradient('right', ['#E8DDCF', '#D8C9B7']),
+    label: { fontSize: s(30), lineHeight: s(30), fontWeight: '700', color: '#FFFFFF' },
+  });

@@ -1,0 +1,94 @@
+import { memo, type ReactNode, useContext, useEffect, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useAnimatedValue,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { nativeDriver } from '../motion/nativeDriver';
+import { ModalWindow } from './ModalWindow';
+import { SceneVisible } from './SceneVisible';
+
+interface ModalOverlayProps {
+  visible: boolean;
+  backdropColor?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Places the card: centred by default. */
+  contentStyle?: StyleProp<ViewStyle>;
+  /** A press beside the card, the back key, or Escape. Without it only the card itself can close. */
+  onBackdropPress?: () => void;
+  children: ReactNode;
+}
+
+/** The window under every dialog and bottom sheet. */
+export function ModalOverlay({ visible, ...overlay }: ModalOverlayProps) {
+  const sceneVisible = useContext(SceneVisible);
+  const { shown, opacity } = useBackdropFade(visible);
+  if (!shown || !sceneVisible) return null;
+  return <OpenOverlay {...overlay} visible={visible} opacity={opacity} />;
+}
+
+function OpenOverlay({
+  visible,
+  opacity,
+  backdropColor = 'rgba(0,0,0,0.2)',
+  style,
+  contentStyle,
+  onBackdropPress,
+  children,
+}: ModalOverlayProps & { opacity: Animated.Value }) {
+  const close = visible ? onBackdropPress : undefined;
+  return (
+    <ModalWindow onRequestClose={close}>
+      {/* A browser moves the focus to the first place that takes it: not to a field, which opens the keyboard. */}
+      <KeyboardAvoidingView tabIndex={0} behavior="padding" style={[styles.layer, style]}>
+        <Pressable tabIndex={-1} accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
+        <Animated.View
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity }]}
+        />
+        <View pointerEvents={visible ? 'box-none' : 'none'} style={[styles.content, contentStyle]}>
+          <HeldWhileClosing visible={visible}>{children}</HeldWhileClosing>
+        </View>
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  );
+}
+
+/** The card keeps its last look while the backdrop fades, though its data may be gone already. */
+const HeldWhileClosing = memo(
+  ({ children }: { visible: boolean; children: ReactNode }) => children,
+  (_shown, next) => !next.visible,
+);
+
+function useBackdropFade(visible: boolean) {
+  const [shown, setShown] = useState(visible);
+  const opacity = useAnimatedValue(visible ? 1 : 0);
+  if (visible && !shown) setShown(true);
+
+  useEffect(() => {
+    if (!shown) return;
+    const fade = Animated.timing(opacity, {
+      toValue: visible ? 1 : 0,
+      duration: visible ? 180 : 150,
+      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
+      useNativeDriver: nativeDriver,
+    });
+    fade.start(({ finished }) => {
+      if (finished) setShown(visible);
+    });
+    return () => fade.stop();
+  }, [visible, shown, opacity]);
+
+  return { shown, opacity };
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  content: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+import { useTopLayer } from './TopLayer';
+
+interface ModalWindowProps {
+  /** The back key, or Escape in a browser, while this window is the topmost. */
+  onRequestClose?: () => void;
+  children: ReactNode;
+}
+
+/** A transparent window over the whole app, open for as long as it is drawn. */
+export function ModalWindow({ onRequestClose, children }: ModalWindowProps) {
+  const topLayer = useTopLayer();
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
+      {children}
+      {topLayer}
+    </Modal>
+  );
+}

@@ -1,0 +1,50 @@
+import {
+  type ColorValue,
+  type ImageResizeMode,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+} from 'react-native';
+import type { ImageSource } from '../../assets/imageSource';
+import { Picture } from '../../platform/picture/Picture';
+import { imageSourceKind } from './imageSourceKind';
+import { VectorPicture } from './VectorPicture';
+
+interface FigmaImageProps {
+  source: ImageSource | undefined;
+  /** `tintColor`, else `color`, recolours a drawing wherever it draws in the current colour. */
+  style?: StyleProp<ImageStyle & { color?: ColorValue }>;
+  /** How a bitmap fits its box. */
+  resizeMode?: ImageResizeMode;
+  /** How a drawing fits its box. */
+  svgPreserveAspectRatio?: string;
+  /** For drawings that are read from an address, and errors in a drawing's text. */
+  onLoad?: () => void;
+  onError?: (error: Error) => void;
+}
+
+/** Draws one picture of any kind in the box of its style. */
+export function FigmaImage({
+  source,
+  style,
+  resizeMode,
+  svgPreserveAspectRatio = 'xMidYMid meet',
+  onLoad,
+  onError,
+}: FigmaImageProps) {
+  const picture = imageSourceKind(source);
+  if (picture.kind === 'bitmap')
+    return <Picture source={picture.bitmap} style={style} resizeMode={resizeMode} />;
+
+  const { tintColor, color, ...box } = StyleSheet.flatten(style) ?? {};
+  return (
+    <VectorPicture
+      picture={picture}
+      color={tintColor ?? color}
+      style={box}
+      preserveAspectRatio={svgPreserveAspectRatio}
+      onLoad={onLoad}
+      onError={onError}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import type { ColorValue, ViewStyle } from 'react-native';
+import { SvgUri, SvgXml } from 'react-native-svg';
+import { tintable, type VectorSource } from './imageSourceKind';
+
+interface VectorPictureProps {
+  picture: VectorSource;
+  color?: ColorValue;
+  style: ViewStyle;
+  preserveAspectRatio: string;
+  onLoad?: () => void;
+  onError?: (error: Error) => void;
+}
+
+/** A drawing fills the view around it unless its style gives it a size. */
+export function VectorPicture({ picture, style, onLoad, onError, ...look }: VectorPictureProps) {
+  const svg = { ...look, style: { width: '100%', height: '100%', ...style } as const };
+  switch (picture.kind) {
+    case 'drawing':
+      return <picture.Drawing {...svg} />;
+    case 'xml':
+      return (
+        <SvgXml xml={look.color ? tintable(picture.xml) : picture.xml} override={svg} onError={onError} />
+      );
+    case 'svgUri':
+      return <SvgUri uri={picture.svgUri} onLoad={onLoad} onError={onError} {...svg} />;
+  }
+}

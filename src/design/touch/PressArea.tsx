@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+type PressMargin = number | { top?: number; right?: number; bottom?: number; left?: number };
+
+export interface PressAreaProps
+  extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'accessibilityLabel'> {
+  /** What a press does, in Chinese. Needed where no text inside the area says it. */
+  label?: string;
+  /** How far beyond its edges the area takes presses, in points. */
+  margin?: PressMargin;
+  style?: StyleProp<ViewStyle>;
+  pressedStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/**
+ * Whatever can be pressed. An area with further areas inside passes `role="group"`: browsers allow no button
+ * within a button.
+ */
+export function PressArea({
+  label,
+  margin,
+  style,
+  pressedStyle = styles.pressed,
+  children,
+  ...pressable
+}: PressAreaProps) {
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={label}
+      hitSlop={margin}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+      {...pressable}
+    >
+      {Platform.OS === 'web' && margin !== undefined && <BrowserMargin margin={margin} />}
+      {children}
+    </Pressable>
+  );
+}
+
+/** Browsers know no `hitSlop`: an invisible child reaches beyond the edges instead. */
+function BrowserMargin({ margin }: { margin: PressMargin }) {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof margin === 'number' ? { top: margin, right: margin, bottom: margin, left: margin } : margin;
+  return <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />;
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.75 },
+});
