@@ -28,7 +28,7 @@ export function FigmaImageBackground({
   return (
     <View style={style} pointerEvents={pointerEvents}>
       {picture.kind === 'bitmap' ? (
-        <Picture source={picture.bitmap} style={StyleSheet.absoluteFill} resizeMode={resizeMode} />
+        <Picture source={picture.bitmap} style={styles.fill} resizeMode={resizeMode} />
       ) : (
         <VectorPicture
           picture={picture}
@@ -40,3 +40,8 @@ export function FigmaImageBackground({
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Android draws a built-in bitmap at its own size unless told otherwise.
+  fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

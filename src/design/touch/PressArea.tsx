@@ -12,7 +12,8 @@ import {
 type PressMargin = number | { top?: number; right?: number; bottom?: number; left?: number };
 
 export interface PressAreaProps
-  extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'accessibilityLabel'> {
+  extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'accessibilityLabel' | 'onPress'> {
+  onPress?: () => void;
   /** What a press does, in Chinese. Needed where no text inside the area says it. */
   label?: string;
   /** How far beyond its edges the area takes presses, in points. */
@@ -31,6 +32,7 @@ export function PressArea({
   margin,
   style,
   pressedStyle = styles.pressed,
+  onPress,
   children,
   ...pressable
 }: PressAreaProps) {
@@ -39,6 +41,7 @@ export function PressArea({
       role="button"
       accessibilityLabel={label}
       hitSlop={margin}
+      onPress={onPress && (() => onPress())}
       style={({ pressed }) => [style, pressed && pressedStyle]}
       {...pressable}
     >

@@ -1,0 +1,6 @@
+import { AppRegistry } from 'react-native';
+import { name } from './app.json';
+import { AppEntry } from './src/app/AppEntry';
+
+AppRegistry.registerComponent(name, () => AppEntry);
+AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });

@@ -1,0 +1,50 @@
+import type { CurrentUser, LoginResult } from '../../services/api/account';
+import { bootstrapCurrentUser, getCachedCurrentUser, saveLoginSession } from '../../services/session';
+import type { App } from '../coordinator/app';
+import { hasCompletedProfileOnboarding } from '../model/user';
+import { initialState } from '../state/appState';
+import { signInSlice } from '../state/signIn';
+import { enterAiHome } from './firstRunPrompts';
+
+/** The common end of every way to sign in. Fails only when the session can't be stored. */
+export async function completeSignIn(app: App, result: LoginResult) {
+  const alive = app.begin('sign-in');
+  await saveLoginSession(result);
+  const user = (await loadUser()) ?? (await loadUser());
+  if (!alive()) return;
+
+  const { agreementChecked, phoneValue } = app.cells.get();
+  app.cells.set({
+    ...signInSlice.initial(),
+    agreementChecked,
+    phoneValue,
+    currentUser: user ?? getCachedCurrentUser(),
+    storedSession: 'stored',
+    profileErrorText: null,
+  });
+  // Without the service's own record nothing is known of an earlier onboarding: the next start decides.
+  if (user && !hasCompletedProfileOnboarding(user)) openProfileOnboarding(app, user);
+  else enterAiHome(app);
+}
+
+const loadUser = () => bootstrapCurrentUser().catch(() => null);
+
+export function openProfileOnboarding(app: App, user: CurrentUser | null) {
+  app.cells.set(seedOnboardingForm(user));
+  app.navigate('onboardingWelcome', { tab: 'wardrobe' });
+}
+
+/** The onboarding answers as far as the person has given them before. */
+export function seedOnboardingForm(user: CurrentUser | null) {
+  const { onboardingHeight, onboardingWeight } = initialState();
+  return {
+    onboardingGender: user?.gender === 1 ? 'male' : user?.gender === 2 ? 'female' : null,
+    onboardingBirthday: user?.birthday ?? '',
+    onboardingStyles: user?.styles ?? [],
+    onboardingHeight: user?.height ? String(user.height) : onboardingHeight,
+    onboardingWeight: user?.weight ? String(user.weight) : onboardingWeight,
+    onboardingBirthdayErrorText: null,
+    onboardingHeightErrorText: null,
+    onboardingWeightErrorText: null,
+  } as const;
+}

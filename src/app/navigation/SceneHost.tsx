@@ -1,0 +1,96 @@
+import { Suspense, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SceneVisible } from '../../design/frame/SceneVisible';
+import { useCells } from '../coordinator/cells';
+import { SplashScene } from '../scenes/SplashScene';
+import type { AiView, RouteId } from './routeIds';
+import { routes } from './routes';
+import { isTabRoot, type TabRoot } from './tabs';
+
+const EVICTION_DELAY_MS = 5000;
+
+/** What is kept mounted: the AI home is a tab root, the conversation on the same route is not. */
+const tabRootOf = (screen: RouteId, aiView: AiView): TabRoot | null =>
+  isTabRoot(screen) && (screen !== 'ai' || aiView === 'chat') ? screen : null;
+
+export function SceneHost() {
+  const { screen, aiView, covered } = useCells((state) => ({
+    screen: state.currentScreen,
+    aiView: state.aiView,
+    covered: state.authBootstrapping && state.currentScreen !== 'authStartup',
+  }));
+  const shown = covered ? null : tabRootOf(screen, aiView);
+  const kept = useKeptTabRoots(shown);
+
+  if (covered) return <SplashScene />;
+  if (!shown) return <Scene key={screen} route={screen} />;
+  return (
+    <View style={styles.host}>
+      {kept.map((root) => (
+        <SceneVisible.Provider key={root} value={root === shown}>
+          <View
+            style={[StyleSheet.absoluteFill, root === shown ? styles.shown : styles.hidden]}
+            pointerEvents={root === shown ? 'auto' : 'none'}
+            aria-hidden={root !== shown}
+          >
+            <Scene route={root} />
+          </View>
+        </SceneVisible.Provider>
+      ))}
+    </View>
+  );
+}
+
+function Scene({ route }: { route: RouteId }) {
+  const { scene: Content } = routes[route];
+  return (
+    <Suspense fallback={<View style={styles.loading} />}>
+      <Content />
+    </Suspense>
+  );
+}
+
+/**
+ * The tab roots to keep mounted, the shown one included. One that was left goes after its delay, whatever tabs
+ * are visited meanwhile; a route that is no tab root drops them all.
+ */
+function useKeptTabRoots(shown: TabRoot | null): TabRoot[] {
+  const [kept, setKept] = useState<TabRoot[]>([]);
+  const timers = useRef(new Map<TabRoot, ReturnType<typeof setTimeout>>());
+
+  useEffect(() => {
+    const pending = timers.current;
+    if (!shown) {
+      for (const timer of pending.values()) clearTimeout(timer);
+      pending.clear();
+      setKept([]);
+      return;
+    }
+    clearTimeout(pending.get(shown));
+    pending.delete(shown);
+    setKept((roots) => (roots.includes(shown) ? roots : [...roots, shown]));
+    return () => {
+      const timer = setTimeout(() => {
+        pending.delete(shown);
+        setKept((roots) => roots.filter((root) => root !== shown));
+      }, EVICTION_DELAY_MS);
+      pending.set(shown, timer);
+    };
+  }, [shown]);
+
+  useEffect(() => {
+    const pending = timers.current;
+    return () => {
+      for (const timer of pending.values()) clearTimeout(timer);
+    };
+  }, []);
+
+  return !shown || kept.includes(shown) ? kept : [...kept, shown];
+}
+
+const styles = StyleSheet.create({
+  host: { flex: 1, overflow: 'hidden' },
+  shown: { opacity: 1, zIndex: 1 },
+  hidden: { opacity: 0, zIndex: 0, visibility: 'hidden' } as object,
+  loading: { flex: 1, backgroundColor: '#FFF6EC' },
+});

@@ -1,0 +1,157 @@
+import { type ComponentType, lazy } from 'react';
+import type { App } from '../coordinator/app';
+import { returnToPhoneEntry } from '../flows/quickSignIn';
+import { QuickSignInScene } from '../scenes/QuickSignInScene';
+import { StartupScene } from '../scenes/StartupScene';
+import type { BackTarget } from './back';
+import type { RouteId, TabKey } from './routeIds';
+
+export interface Route {
+  scene: ComponentType;
+  /** The tab that is lit when the route is entered by its address. */
+  tab?: TabKey;
+  /** Where the back key leads; by default the system closes the app. */
+  back?: BackTarget | ((app: App) => BackTarget);
+  /** False where the browser's address can't lead. */
+  inAddress?: false;
+  /** Entering it adds an entry to the browser's history. */
+  pushesHistory?: true;
+}
+
+/** Scenes that load with their feature. */
+const scene = <Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) =>
+  lazy(async () => ({ default: (await load())[name] }));
+
+const PlainScene = scene(() => import('../scenes/PlainScene'), 'PlainScene');
+
+const onboarding = (name: keyof typeof import('../scenes/onboardingScenes')) =>
+  scene(() => import('../scenes/onboardingScenes'), name);
+
+const toProfile = ({ cells }: App): BackTarget => {
+  cells.set({ activeBottomTab: 'profile' });
+  return 'profile';
+};
+
+const leaveOutfitCalendar = ({ cells }: App): BackTarget => {
+  const fromProfile = cells.get().calendarOrigin === 'profile';
+  cells.set({ activeBottomTab: fromProfile ? 'profile' : 'home' });
+  return fromProfile ? 'profile' : 'communityFeed';
+};
+
+const unlessSubmitting =
+  (target: RouteId) =>
+  ({ cells }: App): BackTarget =>
+    cells.get().onboardingSubmitting ? 'stay' : target;
+
+/** Every place in the app: what it shows, and where the back key leads from there. */
+export const routes: Record<RouteId, Route> = {
+  authStartup: { scene: StartupScene },
+  authSplash: { scene: PlainScene },
+  authGuide1: { scene: PlainScene, back: 'authQuickLogin' },
+  authGuide2: { scene: PlainScene, back: 'authQuickLogin' },
+  authGuide3: { scene: PlainScene, back: 'authQuickLogin' },
+  authQuickLogin: {
+    scene: QuickSignInScene,
+    back(app) {
+      if (!app.cells.get().showCodeInput) return 'system';
+      returnToPhoneEntry(app);
+      return 'stay';
+    },
+  },
+  authLogin: { scene: PlainScene, back: 'authQuickLogin' },
+  authRegister: { scene: PlainScene, back: 'authLogin' },
+  authScanLogin: { scene: PlainScene, back: 'authLogin' },
+  authFaceLogin: { scene: PlainScene, back: 'authLogin' },
+  authBindPhone: { scene: PlainScene, back: 'authQuickLogin' },
+  authResetPassword: { scene: PlainScene, back: 'authLogin' },
+
+  onboardingWelcome: { scene: onboarding('OnboardingWelcomeScene'), tab: 'wardrobe' },
+  onboardingProfileBasic: {
+    scene: onboarding('OnboardingProfileBasicScene'),
+    tab: 'wardrobe',
+    back: 'onboardingWelcome',
+  },
+  onboardingStyle: {
+    scene: onboarding('OnboardingStyleScene'),
+    tab: 'wardrobe',
+    back: 'onboardingProfileBasic',
+  },
+  onboardingBodyMetrics: {
+    scene: onboarding('OnboardingBodyMetricsScene'),
+    tab: 'wardrobe',
+    back: unlessSubmitting('onboardingStyle'),
+  },
+  onboardingPhotoUpload: {
+    scene: PlainScene,
+    tab: 'wardrobe',
+    back: unlessSubmitting('onboardingBodyMetrics'),
+  },
+  onboardingNotification: {
+    scene: PlainScene,
+    tab: 'wardrobe',
+    back: unlessSubmitting('onboardingPhotoUpload'),
+  },
+  onboardingReady: { scene: PlainScene, tab: 'wardrobe', back: 'onboardingNotification' },
+
+  ai: { scene: PlainScene, tab: 'home' },
+  aiWeatherDetail: { scene: PlainScene, back: 'ai', inAddress: false },
+
+  clothesHome: { scene: PlainScene, tab: 'wardrobe' },
+  clothesSearch: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesWardrobeAdd: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesWardrobeDetail: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesRecycleBin: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesFavoriteAll: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesPhysicalPlaceholder: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome', inAddress: false },
+  clothesUploadTip: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesCamera: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesUpload: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesDetail: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesImageEditor: { scene: PlainScene, tab: 'wardrobe', back: 'clothesDetail' },
+  clothesOutfitCanvas: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesAiOutfit: { scene: PlainScene, tab: 'wardrobe', back: 'clothesDetail' },
+  clothesAiOutfitList: { scene: PlainScene, tab: 'wardrobe', back: 'clothesAiOutfit' },
+  tryOn: { scene: PlainScene, tab: 'wardrobe', back: 'clothesDetail' },
+  myPhotoCapture: { scene: PlainScene, tab: 'wardrobe', back: 'myPhotoConfirm' },
+  myPhotoConfirm: { scene: PlainScene, tab: 'wardrobe', back: 'tryOn' },
+  wardrobeList: { scene: PlainScene, back: 'profile' },
+  wardrobeDetail: { scene: PlainScene, back: 'clothesWardrobeAdd' },
+  memberManagement: { scene: PlainScene, back: 'clothesWardrobeAdd' },
+  smartHome: { scene: PlainScene, tab: 'wardrobe' },
+
+  community: { scene: PlainScene, tab: 'home' },
+  communityFeed: { scene: PlainScene, tab: 'home' },
+  communityPostDetail: { scene: PlainScene, back: 'communityFeed' },
+  communityOutfitCalendarMonth: { scene: PlainScene, tab: 'community', back: leaveOutfitCalendar },
+  communityOutfitCalendarWeek: { scene: PlainScene, tab: 'community', back: leaveOutfitCalendar },
+  communityOutfitRecord: {
+    scene: PlainScene,
+    tab: 'community',
+    back: ({ cells }) => cells.get().calendarOrigin,
+  },
+  communityCreatedOutfits: { scene: PlainScene, tab: 'community', back: 'communityOutfitRecord' },
+  communityOutfitEdit: { scene: PlainScene, back: 'clothesOutfitCanvas' },
+  iotCalendarMonth: { scene: PlainScene, back: 'ai', inAddress: false },
+  iotCalendarWeek: { scene: PlainScene, back: 'ai', inAddress: false },
+
+  profile: { scene: PlainScene, tab: 'profile' },
+  homeMall: { scene: PlainScene, tab: 'profile', back: toProfile },
+  profileSettings: { scene: PlainScene, tab: 'profile', back: toProfile, inAddress: false },
+  teenModeGuard: { scene: PlainScene, tab: 'profile', back: 'profileSettings', inAddress: false },
+  profileDetails: { scene: PlainScene, tab: 'profile', back: 'profile' },
+  profileIdentityEdit: { scene: PlainScene, tab: 'profile', back: 'profileDetails' },
+  accountSecurity: { scene: PlainScene, back: 'profile' },
+  accountPhone: { scene: PlainScene, back: 'accountSecurity' },
+  accountPhoneVerify: { scene: PlainScene, back: 'accountSecurity' },
+  accountPhoneCode: { scene: PlainScene, back: 'accountPhoneVerify' },
+  accountNewPhone: { scene: PlainScene, back: 'accountPhoneCode' },
+  accountNewPhoneCode: { scene: PlainScene, back: 'accountNewPhone' },
+  accountPhoneChange: { scene: PlainScene, back: 'accountPhoneVerify' },
+  accountPassword: { scene: PlainScene, back: 'accountSecurity' },
+  accountPhoneVerification: { scene: PlainScene, back: 'accountPhoneChange' },
+  accountFaceVerify: { scene: PlainScene, back: 'accountSecurity' },
+  about: { scene: PlainScene, back: 'profile' },
+  dnaProfile: { scene: PlainScene, back: 'profile' },
+  dnaTryOn: { scene: PlainScene, back: 'dnaProfile', pushesHistory: true },
+  dnaTryOnHistory: { scene: PlainScene, back: 'dnaTryOn', pushesHistory: true },
+};

@@ -1,0 +1,24 @@
+import type { App } from '../coordinator/app';
+import type { RouteId, TabKey } from './routeIds';
+
+const tabRoots = ['ai', 'clothesHome', 'communityFeed', 'profile'] as const;
+
+/** The screens behind the tabs. Of these, "ai" is one only while it shows the AI home. */
+export type TabRoot = (typeof tabRoots)[number];
+
+export const isTabRoot = (screen: RouteId): screen is TabRoot => tabRoots.some((root) => root === screen);
+
+export function pressTab(app: App, tab: TabKey) {
+  switch (tab) {
+    case 'home':
+      return app.navigate('ai', { tab, aiView: 'chat' });
+    case 'wardrobe':
+      return app.navigate('clothesHome', { tab });
+    case 'ai':
+      return app.navigate('ai', { tab, aiView: 'conversation' });
+    case 'community':
+      return app.navigate('communityFeed', { tab });
+    case 'profile':
+      return app.navigate('profile', { tab });
+  }
+}

@@ -1,0 +1,38 @@
+import { NotificationPermissionModal } from '../../features/auth/prompts/NotificationPermissionModal';
+import { WarmTipModal } from '../../features/auth/prompts/WarmTipModal';
+import { WifiPermissionModal } from '../../features/auth/prompts/WifiPermissionModal';
+import { useCells } from '../coordinator/cells';
+import { useApp, useFlow } from '../coordinator/useFlow';
+import { openPromptDocument } from '../flows/documents';
+import * as prompts from '../flows/firstRunPrompts';
+
+export function FirstRunPrompts() {
+  const visible = useCells((state) => ({
+    wifi: state.wifiModalVisible,
+    warmTip: state.warmTipModalVisible,
+    notification: state.notificationModalVisible,
+  }));
+  const app = useApp();
+  const { answerWifiPrompt, agreeWarmTip, disagreeWarmTip, answerNotificationPrompt } = useFlow(prompts);
+  return (
+    <>
+      <WifiPermissionModal
+        visible={visible.wifi}
+        onAllowPress={answerWifiPrompt}
+        onDisallowPress={answerWifiPrompt}
+      />
+      <WarmTipModal
+        visible={visible.warmTip}
+        onAgreePress={agreeWarmTip}
+        onDisagreePress={disagreeWarmTip}
+        onPrivacyPolicyPress={() => openPromptDocument(app, 'privacyPolicy')}
+        onUserAgreementPress={() => openPromptDocument(app, 'userAgreement')}
+      />
+      <NotificationPermissionModal
+        visible={visible.notification}
+        onAllowPress={answerNotificationPrompt}
+        onDisallowPress={answerNotificationPrompt}
+      />
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { sharedAssets } from '../../assets/figma/shared/sharedAssets';
+import { FigmaImage } from '../../design/image/FigmaImage';
+import { PressArea } from '../../design/touch/PressArea';
+import { WebPage } from '../../platform/web-page/WebPage';
+import { useInsets } from '../../platform/window/window';
+import { useCells } from '../coordinator/cells';
+import { useFlow } from '../coordinator/useFlow';
+import * as documents from '../flows/documents';
+
+/** A legal document over everything but the toast. */
+export function LegalDocumentView() {
+  const uri = useCells((state) => state.legalDocumentUri);
+  const { closeLegalDocument } = useFlow(documents);
+  const { top, bottom } = useInsets();
+  if (!uri) return null;
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]} role="dialog" aria-modal>
+      <View style={styles.header}>
+        <PressArea label="返回" style={styles.side} onPress={closeLegalDocument}>
+          <FigmaImage source={sharedAssets.navBack} style={styles.arrow} />
+        </PressArea>
+        <Text style={styles.title}>协议详情</Text>
+        <View style={styles.side} />
+      </View>
+      <WebPage url={uri} title="协议详情" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: '#FFFFFF' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 52,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#EEE8E1',
+  },
+  side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: 12, height: 20, color: '#0F0E11' },
+  title: { fontSize: 17, lineHeight: 24, fontWeight: '600', color: '#0F0E11' },
+});

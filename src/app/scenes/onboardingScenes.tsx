@@ -1,0 +1,78 @@
+import { useEffect, useMemo } from 'react';
+import { OnboardingBodyMetricsScreen } from '../../features/auth/onboarding/OnboardingBodyMetricsScreen';
+import { OnboardingProfileBasicScreen } from '../../features/auth/onboarding/OnboardingProfileBasicScreen';
+import { OnboardingStyleScreen } from '../../features/auth/onboarding/OnboardingStyleScreen';
+import { OnboardingWelcomeScreen } from '../../features/auth/onboarding/OnboardingWelcomeScreen';
+import { useCells } from '../coordinator/cells';
+import { useFlow } from '../coordinator/useFlow';
+import * as onboarding from '../flows/onboarding';
+import { resolveStylesOptions } from '../model/styles';
+import * as back from '../navigation/back';
+
+/** Each step asks for the style words unless they are there: the first one early enough for the second. */
+function useOnboardingSteps() {
+  const steps = useFlow(onboarding);
+  useEffect(() => steps.hydrateOnboardingStyles(), [steps]);
+  return { ...steps, goBack: useFlow(back).handleHardwareBack };
+}
+
+export function OnboardingWelcomeScene() {
+  const { startOnboarding } = useOnboardingSteps();
+  return <OnboardingWelcomeScreen onStartPress={startOnboarding} />;
+}
+
+export function OnboardingProfileBasicScene() {
+  const answers = useCells((state) => ({
+    selectedGender: state.onboardingGender,
+    birthdayValue: state.onboardingBirthday,
+    birthdayErrorText: state.onboardingBirthdayErrorText,
+  }));
+  const steps = useOnboardingSteps();
+  return (
+    <OnboardingProfileBasicScreen
+      {...answers}
+      onBackPress={steps.goBack}
+      onGenderChange={steps.chooseOnboardingGender}
+      onBirthdayChange={steps.editOnboardingBirthday}
+      onNextPress={steps.submitOnboardingBasics}
+    />
+  );
+}
+
+export function OnboardingStyleScene() {
+  const { styleTags, selectedStyles } = useCells((state) => ({
+    styleTags: state.styleTags,
+    selectedStyles: state.onboardingStyles,
+  }));
+  const stylesOptions = useMemo(() => resolveStylesOptions(styleTags), [styleTags]);
+  const steps = useOnboardingSteps();
+  return (
+    <OnboardingStyleScreen
+      stylesOptions={stylesOptions}
+      selectedStyles={selectedStyles}
+      onBackPress={steps.goBack}
+      onToggleStyle={steps.toggleOnboardingStyle}
+      onNextPress={steps.submitOnboardingStyles}
+    />
+  );
+}
+
+export function OnboardingBodyMetricsScene() {
+  const answers = useCells((state) => ({
+    heightValue: state.onboardingHeight,
+    weightValue: state.onboardingWeight,
+    submitting: state.onboardingSubmitting,
+    heightErrorText: state.onboardingHeightErrorText,
+    weightErrorText: state.onboardingWeightErrorText,
+  }));
+  const steps = useOnboardingSteps();
+  return (
+    <OnboardingBodyMetricsScreen
+      {...answers}
+      onBackPress={steps.goBack}
+      onHeightChange={steps.editOnboardingHeight}
+      onWeightChange={steps.editOnboardingWeight}
+      onNextPress={steps.submitOnboardingProfile}
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import {
+  type CurrentUser,
+  type DnaProfile,
+  type GarmentQuota,
+  getCurrentUserDnaProfile,
+  getGarmentQuota,
+} from '../../services/api/account';
+import { bootstrapCurrentUser, hydrateAuthSession } from '../../services/session';
+import type { App } from '../coordinator/app';
+import { emptyRegion } from '../state/profile';
+
+/** The profile pages always show the service's latest word. */
+export async function loadProfile({ cells }: App, signal: AbortSignal) {
+  cells.set({ profileLoading: true, profileErrorText: null });
+  let user: CurrentUser;
+  try {
+    if (!(await hydrateAuthSession())) {
+      if (!signal.aborted) {
+        cells.set({
+          currentUser: null,
+          profileLoading: false,
+          profileErrorText: '当前未登录，请先登录后查看个人信息',
+        });
+      }
+      return;
+    }
+    user = await bootstrapCurrentUser();
+  } catch {
+    if (!signal.aborted) {
+      cells.set({
+        currentUser: null,
+        profileLoading: false,
+        profileErrorText: '个人信息加载失败，请稍后重试',
+      });
+    }
+    return;
+  }
+  if (signal.aborted) return;
+  cells.set({
+    currentUser: user,
+    profileLoading: false,
+    accountSecurityErrorText: null,
+    profileEditNicknameValue: user.nickname ?? '',
+  });
+
+  const [profile, quota] = await Promise.all([
+    getCurrentUserDnaProfile().catch(() => null),
+    getGarmentQuota().catch(() => null),
+  ]);
+  if (signal.aborted) return;
+  cells.set({ ...profileDraft(user, profile), suggestionText: describeProfile(profile, quota) });
+}
+
+const genderValue = (gender: number | undefined) => (gender === 1 ? '1' : gender === 2 ? '2' : '0');
+const asText = (value: number | null | undefined) => (value == null ? '' : String(value));
+
+function profileDraft(user: CurrentUser, profile: DnaProfile | null) {
+  return {
+    dnaProfile: profile,
+    profileEditGenderValue: genderValue(profile?.gender ?? user.gender),
+    profileEditBirthdayValue: profile?.birthday || user.birthday || '',
+    profileEditHeightValue: asText(profile?.height ?? user.height),
+    profileEditWeightValue: asText(profile?.weight ?? user.weight),
+    selectedStyleIds: profile?.stylePreferenceTagIds ?? [],
+    regionSelection: {
+      provinceCode: profile?.provinceCode ?? emptyRegion.provinceCode,
+      provinceName: profile?.provinceName ?? emptyRegion.provinceName,
+      cityCode: profile?.cityCode ?? emptyRegion.cityCode,
+      cityName: profile?.cityName ?? emptyRegion.cityName,
+      districtCode: profile?.districtCode ?? emptyRegion.districtCode,
+      districtName: profile?.districtName ?? emptyRegion.districtName,
+    },
+  } as const;
+}
+
+/** What matters most: a nearly full wardrobe, then how full it is, then the level of the body profile. */
+function describeProfile(profile: DnaProfile | null, quota: GarmentQuota | null): string {
+  if (quota?.warningMessage) return quota.warningMessage;
+  if (quota) {
+    return `当前已使用 ${quota.currentCount}/${quota.maxCount}，占比 ${Math.round(quota.usagePercentage)}%`;
+  }
+  if (!profile) return '个人资料已同步，可继续完善更多信息';
+  return `DNA等级 Lv.${profile.agentLevel ?? 0} · 反馈 ${profile.feedbackCount ?? 0} 次`;
+}

@@ -1,0 +1,33 @@
+import { logout } from '../../services/api/account';
+import { registerAuthExpiredHandler } from '../../services/http/authorization';
+import { clearSession } from '../../services/session';
+import { clearSearchHistory } from '../../services/storage/searchHistory';
+import type { App } from '../coordinator/app';
+import type { RouteId } from '../navigation/routeIds';
+import { saveLastSelectedClosetId } from '../navigation/webState';
+import { resetCells } from '../state/appState';
+
+const SIGN_OUT_SILENCE_MS = 10_000;
+
+/** Leaves nothing of the account behind, in memory or in storage, and then shows `screen`. */
+export async function resetToScreen(app: App, screen: RouteId = 'authStartup') {
+  app.endSession();
+  await Promise.allSettled([clearSession(), clearSearchHistory()]);
+  saveLastSelectedClosetId(null);
+  app.cells.set({ ...resetCells(), guideSkipCountdown: 0 });
+  app.navigate(screen, { tab: 'home', aiView: 'chat' });
+}
+
+export const signOut = (app: App) =>
+  app.submit('sign-out', async () => {
+    app.cells.set({ authExpiredMuteUntil: Date.now() + SIGN_OUT_SILENCE_MS });
+    await logout().catch(() => {});
+    await resetToScreen(app, 'authQuickLogin');
+  });
+
+/** When the service refuses the session, the person signs in again. */
+export const watchExpiredSession = (app: App): (() => void) =>
+  registerAuthExpiredHandler(async () => {
+    await resetToScreen(app, 'authQuickLogin');
+    app.toast('登录状态已失效，请重新登录', 'error');
+  });

@@ -1,0 +1,95 @@
+import { log } from '../../platform/log/log';
+import { isAuthExpiredError } from '../../services/http/errors';
+import {
+  bootstrapCurrentUser,
+  clearSession,
+  getCachedCurrentUser,
+  hydrateAuthSession,
+} from '../../services/session';
+import { resetPermissionPopupStateIfNewInstall } from '../../services/storage/promptFlags';
+import type { App } from '../coordinator/app';
+import { watch } from '../coordinator/cells';
+import { openProfileOnboarding } from '../flows/completeSignIn';
+import { enterAiHome, startFirstRunPrompts } from '../flows/firstRunPrompts';
+import { hasCompletedProfileOnboarding } from '../model/user';
+import { markOnboardingCompleted } from '../navigation/webState';
+import type { AppState } from '../state/appState';
+
+/**
+ * Reads what the device knows of a session, asks the service who the person is, and leaves the start-up screen
+ * once both it and the answer allow. A dead network never ends a session; only a refusal does.
+ */
+export function startSession(app: App): () => void {
+  void restoreSession(app);
+  return watch(
+    app.cells,
+    (state) => [state.currentScreen === 'authStartup' ? decideStart(state) : 'wait'] as const,
+    ([decision]) => leaveStartup(app, decision),
+  );
+}
+
+type StartDecision = 'wait' | 'prompts' | 'onboarding' | 'home';
+
+type StartFacts = Pick<AppState, 'startupFinished' | 'storedSession' | 'userAnswer' | 'currentUser'>;
+
+export function decideStart({
+  startupFinished,
+  storedSession,
+  userAnswer,
+  currentUser,
+}: StartFacts): StartDecision {
+  if (!startupFinished || storedSession === 'unread') return 'wait';
+  if (storedSession === 'none') return 'prompts';
+  if (hasCompletedProfileOnboarding(currentUser) || userAnswer === 'unreachable') return 'home';
+  return userAnswer === 'answered' ? 'onboarding' : 'wait';
+}
+
+function leaveStartup(app: App, decision: StartDecision) {
+  if (decision === 'prompts') void startFirstRunPrompts(app);
+  if (decision === 'home') enterAiHome(app);
+  if (decision === 'onboarding') openProfileOnboarding(app, app.cells.get().currentUser);
+}
+
+export function finishStartup({ cells }: App) {
+  markOnboardingCompleted();
+  cells.set({ startupFinished: true });
+}
+
+async function restoreSession(app: App) {
+  const { cells } = app;
+  const alive = app.begin('restore');
+  cells.set({ storedSession: 'unread', authBootstrapping: true });
+  await forgetFormerInstall();
+  const stored = await hydrateAuthSession().catch((error: unknown) => {
+    log.warn('auth', 'stored session not readable', { error });
+    return false;
+  });
+  if (!alive()) return;
+  cells.set({
+    installCheckDone: true,
+    storedSession: stored ? 'stored' : 'none',
+    currentUser: getCachedCurrentUser(),
+    authBootstrapping: false,
+  });
+  if (!stored) return;
+
+  try {
+    const currentUser = await bootstrapCurrentUser();
+    if (alive()) cells.set({ currentUser, userAnswer: 'answered' });
+  } catch (error) {
+    if (!alive()) return;
+    if (isAuthExpiredError(error)) cells.set({ storedSession: 'none', currentUser: null });
+    else cells.set({ userAnswer: 'unreachable' });
+  }
+}
+
+/** The system's keystore outlives the app, so a new install may find the session of an old one. */
+async function forgetFormerInstall() {
+  try {
+    const isNewInstall = await resetPermissionPopupStateIfNewInstall();
+    log.info('auth', 'install marker checked', { isNewInstall });
+    if (isNewInstall) await clearSession();
+  } catch (error) {
+    log.warn('auth', 'install marker check failed', { error });
+  }
+}
