@@ -1,0 +1,87 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { ImageSource } from '../../../assets/imageSource';
+import { FigmaImage } from '../../../design/image/FigmaImage';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+import { type AgreementSegment, ConsentText } from './ConsentText';
+
+export interface AuthAgreementRowProps {
+  segments: readonly AgreementSegment[];
+  checked?: boolean;
+  /** Pictures for the tick box, which otherwise draws itself. */
+  icon?: ImageSource;
+  checkedIcon?: ImageSource;
+  /** In design units. */
+  iconSize?: number;
+  /** The corner radius of a drawn box, in design units: a circle unless given. */
+  iconRadius?: number;
+  textColor?: string;
+  highlightColor?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  onToggle?: () => void;
+}
+
+/** The tick below a sign-in form with the line that it agrees to. */
+export function AuthAgreementRow({
+  segments,
+  checked = false,
+  icon,
+  checkedIcon,
+  iconSize = 26,
+  iconRadius = iconSize / 2,
+  textColor = '#9A9591',
+  highlightColor = '#EAA04D',
+  style,
+  textStyle,
+  onToggle,
+}: AuthAgreementRowProps) {
+  const { s } = useScreenScale();
+  const styles = useStyles(createStyles);
+  const picture = (checked && checkedIcon) || icon;
+  const size = { width: s(iconSize), height: s(iconSize) };
+
+  return (
+    <PressArea
+      role="checkbox"
+      aria-checked={checked}
+      margin={8}
+      style={[styles.row, style]}
+      onPress={onToggle}
+    >
+      <View style={styles.slot}>
+        {picture ? (
+          <FigmaImage source={picture} resizeMode="contain" style={size} />
+        ) : (
+          <View style={[styles.box, size, { borderRadius: s(iconRadius) }, checked && styles.checkedBox]}>
+            {checked && (
+              <Text
+                aria-hidden
+                style={[styles.tick, { fontSize: s(iconSize * 0.7), lineHeight: s(iconSize) }]}
+              >
+                ✓
+              </Text>
+            )}
+          </View>
+        )}
+      </View>
+      <ConsentText
+        segments={segments}
+        highlightColor={highlightColor}
+        style={[styles.text, { color: textColor }, textStyle]}
+      />
+    </PressArea>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', maxWidth: '100%' },
+    slot: { width: s(30), height: s(30), marginRight: s(10), alignItems: 'center', justifyContent: 'center' },
+    box: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: '#CFCFCF' },
+    checkedBox: { borderColor: '#EAA04D', backgroundColor: '#EAA04D' },
+    tick: { fontWeight: '700', color: '#FFFFFF' },
+    text: { flexShrink: 1, fontSize: s(24), lineHeight: s(32), fontWeight: '500', textAlign: 'center' },
+  });

@@ -1,0 +1,68 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { ImageSource } from '../../../assets/imageSource';
+import { FigmaImage } from '../../../design/image/FigmaImage';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+
+export interface AuthBrandHeaderProps {
+  logo?: ImageSource;
+  /** In design units. */
+  logoSize?: number;
+  title?: string;
+  subtitle?: string;
+  align?: 'left' | 'center';
+  titleColor?: string;
+  subtitleColor?: string;
+  style?: StyleProp<ViewStyle>;
+  onLogoPress?: () => void;
+}
+
+/** The top of a sign-in form: logo, title and a line below it. */
+export function AuthBrandHeader({
+  logo,
+  logoSize = 84,
+  title,
+  subtitle,
+  align = 'left',
+  titleColor = '#3B3632',
+  subtitleColor = '#999999',
+  style,
+  onLogoPress,
+}: AuthBrandHeaderProps) {
+  const { s } = useScreenScale();
+  const styles = useStyles(createStyles);
+  const picture = (
+    <FigmaImage
+      source={logo}
+      resizeMode="contain"
+      style={[styles.logo, { width: s(logoSize), height: s(logoSize) }]}
+    />
+  );
+
+  return (
+    <View style={[align === 'center' ? styles.centred : styles.left, style]}>
+      {onLogoPress ? (
+        <PressArea label="Vombrelle" onPress={onLogoPress}>
+          {picture}
+        </PressArea>
+      ) : (
+        picture
+      )}
+      <Text role="heading" style={[styles.title, { color: titleColor }]}>
+        {title}
+      </Text>
+      {subtitle ? <Text style={[styles.subtitle, { color: subtitleColor }]}>{subtitle}</Text> : null}
+    </View>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    left: { alignItems: 'flex-start' },
+    centred: { alignItems: 'center' },
+    logo: { marginBottom: s(30), borderRadius: s(20) },
+    title: { fontSize: s(44), lineHeight: s(44), fontWeight: '700' },
+    subtitle: { marginTop: s(20), fontSize: s(28), lineHeight: s(28), fontWeight: '500' },
+  });

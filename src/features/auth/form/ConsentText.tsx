@@ -1,0 +1,33 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+
+/** One piece of a consent line. A highlighted piece names a document, and its press opens it. */
+export interface AgreementSegment {
+  text: string;
+  highlight?: boolean;
+  onPress?: () => void;
+}
+
+interface ConsentTextProps {
+  segments: readonly AgreementSegment[];
+  highlightColor: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A consent line as one paragraph. Pieces without an action leave their press to whatever lies around the line. */
+export function ConsentText({ segments, highlightColor, style }: ConsentTextProps) {
+  return (
+    <Text style={style}>
+      {segments.map(({ text, highlight, onPress }, index) => (
+        <Text
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence never change places.
+          key={`${text}-${index}`}
+          role={onPress && 'link'}
+          style={highlight && { color: highlightColor }}
+          onPress={onPress}
+        >
+          {text}
+        </Text>
+      ))}
+    </Text>
+  );
+}

@@ -1,0 +1,24 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+
+interface ErrorTextProps {
+  text: string | null | undefined;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What is wrong with a field, if anything is. */
+export function ErrorText({ text, style }: ErrorTextProps) {
+  const styles = useStyles(createStyles);
+  if (!text) return null;
+  return (
+    <Text role="alert" style={[styles.text, style]}>
+      {text}
+    </Text>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    text: { fontSize: s(24), lineHeight: s(32), color: '#D95B4A' },
+  });

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import type { ImageSource } from '../../../assets/imageSource';
+import { AccountCodeButton } from '../../../design/form/AccountCodeButton';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { AuthInputField } from './AuthInputField';
+import { codeButtonLabel as codeButtonText } from './codeButtonLabel';
+
+/** What every form that confirms a number by SMS shows and reports. */
+export interface PhoneAndCodeProps {
+  phonePrefix?: string;
+  phonePlaceholder?: string;
+  phoneValue?: string;
+  phoneErrorText?: string | null;
+  codePlaceholder?: string;
+  codeValue?: string;
+  codeErrorText?: string | null;
+  /** The button's text while neither a request nor a countdown runs. */
+  codeButtonLabel?: string;
+  codeCountdownLabel?: string;
+  codeSending?: boolean;
+  onPhoneChange?: (text: string) => void;
+  onCodeChange?: (text: string) => void;
+  onCodePress?: () => void;
+}
+
+type PictureKey =
+  'inputBackground' | 'phoneArrow' | 'phoneDivider' | 'codeInputBackground' | 'codeButtonBackground';
+
+interface PhoneAndCodeFieldsProps extends PhoneAndCodeProps {
+  icons: Record<PictureKey, ImageSource>;
+}
+
+export function PhoneAndCodeFields({
+  icons,
+  phonePrefix = '+86',
+  phonePlaceholder = '请输入手机号',
+  phoneValue,
+  phoneErrorText,
+  codePlaceholder = '请输入验证码',
+  codeValue,
+  codeErrorText,
+  codeButtonLabel = '获取验证码',
+  codeCountdownLabel,
+  codeSending = false,
+  onPhoneChange,
+  onCodeChange,
+  onCodePress,
+}: PhoneAndCodeFieldsProps) {
+  const { s } = useScreenScale();
+  const styles = useStyles(createStyles);
+  return (
+    <>
+      <AuthInputField
+        width={s(630)}
+        height={s(98)}
+        background={icons.inputBackground}
+        prefixLabel={phonePrefix}
+        prefixIcon={icons.phoneArrow}
+        prefixIconWidth={12}
+        prefixIconHeight={6}
+        showDivider
+        dividerIcon={icons.phoneDivider}
+        placeholder={phonePlaceholder}
+        value={phoneValue}
+        errorText={phoneErrorText}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        onChangeText={onPhoneChange}
+      />
+      <View style={styles.codeRow}>
+        <AuthInputField
+          width={s(409)}
+          height={s(98)}
+          background={icons.codeInputBackground}
+          placeholder={codePlaceholder}
+          value={codeValue}
+          errorText={codeErrorText}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          onChangeText={onCodeChange}
+        />
+        <AccountCodeButton
+          label={codeButtonText(codeSending, codeCountdownLabel, codeButtonLabel)}
+          width={s(192)}
+          height={s(86)}
+          background={icons.codeButtonBackground}
+          disabled={codeSending || Boolean(codeCountdownLabel)}
+          style={styles.codeButton}
+          onPress={onCodePress}
+        />
+      </View>
+    </>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    codeRow: { flexDirection: 'row', alignItems: 'flex-start' },
+    codeButton: { marginLeft: s(29), marginTop: s(6) },
+  });

@@ -1,0 +1,247 @@
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { authAssets } from '../../../assets/figma/auth/authAssets';
+import type { ImageSource } from '../../../assets/imageSource';
+import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
+import { FigmaImage } from '../../../design/image/FigmaImage';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+import { AuthAgreementRow } from '../form/AuthAgreementRow';
+import type { AgreementSegment } from '../form/ConsentText';
+import { codeButtonLabel as codeButtonText } from '../form/codeButtonLabel';
+import { FieldCard } from './FieldCard';
+
+const defaultSegments: readonly AgreementSegment[] = [
+  { text: '我已阅读并同意 ' },
+  { text: '《相关协议》', highlight: true },
+  { text: ' 以及 ' },
+  { text: '《隐私/保护政策》', highlight: true },
+];
+
+type LoginMode = 'password' | 'code';
+
+export interface AuthLoginScreenProps {
+  heading?: string;
+  subheading?: string;
+  mode?: LoginMode;
+  phonePrefix?: string;
+  accountPlaceholder?: string;
+  accountValue?: string;
+  accountErrorText?: string | null;
+  passwordPlaceholder?: string;
+  passwordValue?: string;
+  passwordErrorText?: string | null;
+  passwordSecure?: boolean;
+  codePlaceholder?: string;
+  codeValue?: string;
+  codeErrorText?: string | null;
+  codeButtonLabel?: string;
+  codeCountdownLabel?: string;
+  codeSending?: boolean;
+  agreementSegments?: readonly AgreementSegment[];
+  agreementChecked?: boolean;
+  loginLabel?: string;
+  codeLoginLabel?: string;
+  switchToCodeLabel?: string;
+  switchToPasswordLabel?: string;
+  forgotPasswordLabel?: string;
+  loginLoading?: boolean;
+  iconSources?: { background?: ImageSource };
+  onAccountChange?: (text: string) => void;
+  onPasswordChange?: (text: string) => void;
+  onPasswordEyePress?: () => void;
+  onCodeChange?: (text: string) => void;
+  onCodePress?: () => void;
+  /** With the mode to switch to. */
+  onSwitchModePress?: (mode: LoginMode) => void;
+  onForgotPasswordPress?: () => void;
+  /** The main button, with a password and with a code. */
+  onLoginPress?: () => void;
+  onSubmitCodePress?: () => void;
+  onAgreementToggle?: () => void;
+}
+
+/** Sign-in by mobile number with a password or an SMS code. */
+export function AuthLoginScreen({
+  heading = 'Vombrelle',
+  subheading = '带你告别百搭日常的烦恼，开启一键智搭',
+  mode = 'password',
+  phonePrefix = '+86',
+  accountPlaceholder = '请输入手机号',
+  accountValue,
+  accountErrorText,
+  passwordPlaceholder = '请输入密码',
+  passwordValue,
+  passwordErrorText,
+  passwordSecure = true,
+  codePlaceholder = '请输入验证码',
+  codeValue,
+  codeErrorText,
+  codeButtonLabel = '获取验证码',
+  codeCountdownLabel,
+  codeSending = false,
+  agreementSegments = defaultSegments,
+  agreementChecked = false,
+  loginLabel = '密码登录',
+  codeLoginLabel = '验证码登录',
+  switchToCodeLabel = '验证码登录',
+  switchToPasswordLabel = '密码登录',
+  forgotPasswordLabel = '忘记密码？',
+  loginLoading = false,
+  iconSources,
+  onAccountChange,
+  onPasswordChange,
+  onPasswordEyePress,
+  onCodeChange,
+  onCodePress,
+  onSwitchModePress,
+  onForgotPasswordPress,
+  onLoginPress,
+  onSubmitCodePress,
+  onAgreementToggle,
+}: AuthLoginScreenProps) {
+  const { s } = useScreenScale();
+  const styles = useStyles(createStyles);
+  const byCode = mode === 'code';
+  const codeDisabled = codeSending || Boolean(codeCountdownLabel);
+  const idleLabel = byCode ? codeLoginLabel : loginLabel;
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <FigmaImage
+        source={iconSources?.background ?? authAssets.quick.background}
+        resizeMode="cover"
+        style={styles.background}
+      />
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <Text role="heading" style={styles.heading}>
+          {heading}
+        </Text>
+        <Text style={styles.subheading}>{subheading}</Text>
+
+        <FieldCard
+          label={phonePrefix}
+          placeholder={accountPlaceholder}
+          value={accountValue}
+          errorText={accountErrorText}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          onChangeText={onAccountChange}
+        />
+        <View style={accountErrorText ? styles.afterError : styles.afterCard} />
+        {byCode ? (
+          <FieldCard
+            label="验证码"
+            placeholder={codePlaceholder}
+            value={codeValue}
+            errorText={codeErrorText}
+            keyboardType="number-pad"
+            autoComplete="one-time-code"
+            onChangeText={onCodeChange}
+          >
+            <PressArea
+              disabled={codeDisabled}
+              style={[styles.codeButton, codeDisabled && styles.disabled]}
+              onPress={onCodePress}
+            >
+              <Text style={styles.codeButtonLabel}>
+                {codeButtonText(codeSending, codeCountdownLabel, codeButtonLabel)}
+              </Text>
+            </PressArea>
+          </FieldCard>
+        ) : (
+          <FieldCard
+            label="密码"
+            placeholder={passwordPlaceholder}
+            value={passwordValue}
+            errorText={passwordErrorText}
+            secureTextEntry={passwordSecure}
+            onChangeText={onPasswordChange}
+          >
+            <PressArea margin={8} style={styles.eye} onPress={onPasswordEyePress}>
+              <Text style={styles.link}>{passwordSecure ? '显示' : '隐藏'}</Text>
+            </PressArea>
+          </FieldCard>
+        )}
+
+        <View style={styles.links}>
+          <PressArea margin={8} onPress={() => onSwitchModePress?.(byCode ? 'password' : 'code')}>
+            <Text style={styles.link}>{byCode ? switchToPasswordLabel : switchToCodeLabel}</Text>
+          </PressArea>
+          {!byCode && (
+            <PressArea margin={8} onPress={onForgotPasswordPress}>
+              <Text style={styles.link}>{forgotPasswordLabel}</Text>
+            </PressArea>
+          )}
+        </View>
+        <AccountPrimaryButton
+          label={loginLoading ? '登录中...' : idleLabel}
+          width={s(670)}
+          height={s(96)}
+          disabled={loginLoading || !(byCode ? codeValue : passwordValue)}
+          style={styles.login}
+          onPress={byCode ? onSubmitCodePress : onLoginPress}
+        />
+        <AuthAgreementRow
+          segments={agreementSegments}
+          checked={agreementChecked}
+          iconSize={28}
+          style={styles.agreement}
+          textStyle={styles.agreementText}
+          onToggle={onAgreementToggle}
+        />
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const createStyles = ({ s, insets }: ScreenScale) =>
+  StyleSheet.create({
+    screen: { flex: 1 },
+    background: { position: 'absolute', width: '100%', height: '100%' },
+    content: {
+      flexGrow: 1,
+      width: s(750),
+      alignSelf: 'center',
+      // 34 to the content, an empty bar of 32, and 160 to the brand's name.
+      paddingTop: insets.top + s(34 + 32 + 160),
+      paddingBottom: insets.bottom + s(38),
+      paddingHorizontal: s(40),
+    },
+    heading: { fontSize: s(72), lineHeight: s(92), fontWeight: '700', textAlign: 'center', color: '#3B3632' },
+    subheading: {
+      marginTop: s(12),
+      marginBottom: s(146),
+      fontSize: s(20),
+      lineHeight: s(28),
+      textAlign: 'center',
+      color: '#8D7E74',
+    },
+    afterCard: { height: s(30) },
+    afterError: { height: s(22) },
+    codeButton: {
+      minWidth: s(164),
+      height: s(64),
+      marginLeft: s(12),
+      paddingHorizontal: s(16),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: s(32),
+      backgroundColor: '#FFF1DE',
+    },
+    disabled: { opacity: 0.72 },
+    codeButtonLabel: { fontSize: s(24), lineHeight: s(32), fontWeight: '500', color: '#E28E2F' },
+    eye: { minWidth: s(64), marginLeft: s(12), alignItems: 'flex-end' },
+    links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: s(24) },
+    link: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: '#6C6763' },
+    login: { marginTop: s(38) },
+    agreement: { marginTop: s(48) },
+    agreementText: { textAlign: 'left' },
+  });

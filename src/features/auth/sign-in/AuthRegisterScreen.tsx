@@ -1,0 +1,140 @@
+import { StyleSheet, Text } from 'react-native';
+import { authAssets } from '../../../assets/figma/auth/authAssets';
+import type { ImageSource } from '../../../assets/imageSource';
+import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+import { AuthAgreementRow } from '../form/AuthAgreementRow';
+import { AuthBrandHeader } from '../form/AuthBrandHeader';
+import type { AgreementSegment } from '../form/ConsentText';
+import { documentConsent } from '../form/documentConsent';
+import { FormPage } from '../form/FormPage';
+import { PasswordField } from '../form/PasswordField';
+import { PhoneAndCodeFields, type PhoneAndCodeProps } from '../form/PhoneAndCodeFields';
+
+const pictures = { ...authAssets.form, logo: authAssets.login.logo };
+const defaultSegments = documentConsent('我已阅读并同意');
+
+type PictureKey = keyof typeof pictures | 'agreementIcon' | 'agreementCheckedIcon';
+
+export interface AuthRegisterScreenProps extends PhoneAndCodeProps {
+  heading?: string;
+  subheading?: string;
+  passwordPlaceholder?: string;
+  passwordValue?: string;
+  passwordErrorText?: string | null;
+  passwordSecure?: boolean;
+  confirmPasswordPlaceholder?: string;
+  confirmPasswordValue?: string;
+  confirmPasswordErrorText?: string | null;
+  confirmPasswordSecure?: boolean;
+  agreementSegments?: readonly AgreementSegment[];
+  agreementChecked?: boolean;
+  buttonLabel?: string;
+  returnLabel?: string;
+  submitting?: boolean;
+  iconSources?: Partial<Record<PictureKey, ImageSource>>;
+  onPasswordChange?: (text: string) => void;
+  onPasswordEyePress?: () => void;
+  onConfirmPasswordChange?: (text: string) => void;
+  onConfirmEyePress?: () => void;
+  onAgreementToggle?: () => void;
+  onRegisterPress?: () => void;
+  onReturnPress?: () => void;
+}
+
+/** A new account by mobile number, SMS code and password. */
+export function AuthRegisterScreen({
+  heading = '欢迎来到智能衣橱',
+  subheading = '智能衣橱，轻松搞定每日穿搭',
+  passwordPlaceholder = '请输入密码',
+  passwordValue,
+  passwordErrorText,
+  passwordSecure = true,
+  confirmPasswordPlaceholder = '请重复密码',
+  confirmPasswordValue,
+  confirmPasswordErrorText,
+  confirmPasswordSecure = true,
+  agreementSegments = defaultSegments,
+  agreementChecked = false,
+  buttonLabel = '注册并登录',
+  returnLabel = '返回登录',
+  submitting = false,
+  iconSources,
+  onPasswordChange,
+  onPasswordEyePress,
+  onConfirmPasswordChange,
+  onConfirmEyePress,
+  onAgreementToggle,
+  onRegisterPress,
+  onReturnPress,
+  ...phoneAndCode
+}: AuthRegisterScreenProps) {
+  const { s } = useScreenScale();
+  const styles = useStyles(createStyles);
+  const icons = { ...pictures, ...iconSources };
+  const password = { height: 100, eyeSize: 40, eyeIcon: icons.eyeIcon };
+
+  return (
+    <FormPage
+      gradientTo="bottom"
+      heading={<AuthBrandHeader logo={icons.logo} title={heading} subtitle={subheading} />}
+      actions={
+        <>
+          <AuthAgreementRow
+            segments={agreementSegments}
+            checked={agreementChecked}
+            icon={iconSources?.agreementIcon}
+            checkedIcon={iconSources?.agreementCheckedIcon}
+            style={styles.agreement}
+            onToggle={onAgreementToggle}
+          />
+          <AccountPrimaryButton
+            label={submitting ? '提交中...' : buttonLabel}
+            width={s(630)}
+            height={s(90)}
+            disabled={submitting}
+            onPress={onRegisterPress}
+          />
+          <PressArea margin={s(20)} style={styles.return} onPress={onReturnPress}>
+            <Text style={styles.returnLabel}>{returnLabel}</Text>
+          </PressArea>
+        </>
+      }
+    >
+      <PhoneAndCodeFields icons={icons} {...phoneAndCode} />
+      <PasswordField
+        {...password}
+        placeholder={passwordPlaceholder}
+        value={passwordValue}
+        secure={passwordSecure}
+        errorText={passwordErrorText}
+        style={styles.password}
+        onChangeText={onPasswordChange}
+        onEyePress={onPasswordEyePress}
+      />
+      <PasswordField
+        {...password}
+        placeholder={confirmPasswordPlaceholder}
+        value={confirmPasswordValue}
+        secure={confirmPasswordSecure}
+        errorText={confirmPasswordErrorText}
+        style={[styles.password, styles.repeat]}
+        onChangeText={onConfirmPasswordChange}
+        onEyePress={onConfirmEyePress}
+      />
+    </FormPage>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    // As round as the framed fields above.
+    password: { borderRadius: s(50) },
+    repeat: { borderWidth: 1, borderColor: '#E8E0D8', backgroundColor: '#FFFFFF' },
+    agreement: { maxWidth: s(630), marginBottom: s(30) },
+    return: { marginTop: s(30) },
+    returnLabel: { fontSize: s(28), lineHeight: s(38), fontWeight: '500', color: '#6C6763' },
+  });

@@ -1,0 +1,100 @@
+import { authAssets } from '../../../assets/figma/auth/authAssets';
+import { sharedAssets } from '../../../assets/figma/shared/sharedAssets';
+import type { ImageSource } from '../../../assets/imageSource';
+import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
+import { ScreenHeader } from '../../../design/frame/ScreenHeader';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
+import { FormHeading } from '../form/FormHeading';
+import { FormPage } from '../form/FormPage';
+import { PasswordField } from '../form/PasswordField';
+import { PhoneAndCodeFields, type PhoneAndCodeProps } from '../form/PhoneAndCodeFields';
+
+const pictures = { ...authAssets.form, backIcon: sharedAssets.navBack };
+
+export interface AuthResetPasswordScreenProps extends PhoneAndCodeProps {
+  title?: string;
+  heading?: string;
+  subheading?: string;
+  newPasswordPlaceholder?: string;
+  newPasswordValue?: string;
+  passwordErrorText?: string | null;
+  passwordSecure?: boolean;
+  confirmPasswordPlaceholder?: string;
+  confirmPasswordValue?: string;
+  confirmPasswordErrorText?: string | null;
+  confirmPasswordSecure?: boolean;
+  buttonLabel?: string;
+  submitting?: boolean;
+  iconSources?: Partial<Record<keyof typeof pictures, ImageSource>>;
+  onBackPress?: () => void;
+  onPasswordChange?: (text: string) => void;
+  onPasswordEyePress?: () => void;
+  onConfirmPasswordChange?: (text: string) => void;
+  onConfirmEyePress?: () => void;
+  onSubmitPress?: () => void;
+}
+
+/** A new password, confirmed by an SMS code. */
+export function AuthResetPasswordScreen({
+  title = '修改密码',
+  heading = '修改密码',
+  subheading = '修改密码须先验证手机号',
+  newPasswordPlaceholder = '请输入新密码',
+  newPasswordValue,
+  passwordErrorText,
+  passwordSecure = true,
+  confirmPasswordPlaceholder = '请再次确认密码',
+  confirmPasswordValue,
+  confirmPasswordErrorText,
+  confirmPasswordSecure = true,
+  buttonLabel = '返回登录',
+  submitting = false,
+  iconSources,
+  onBackPress,
+  onPasswordChange,
+  onPasswordEyePress,
+  onConfirmPasswordChange,
+  onConfirmEyePress,
+  onSubmitPress,
+  ...phoneAndCode
+}: AuthResetPasswordScreenProps) {
+  const { s } = useScreenScale();
+  const icons = { ...pictures, ...iconSources };
+  const password = { height: 98, eyeSize: 28, eyeIcon: icons.eyeIcon, background: icons.inputBackground };
+
+  return (
+    <FormPage
+      gradientTo="bottom right"
+      header={<ScreenHeader title={title} backIcon={icons.backIcon} onBackPress={onBackPress} />}
+      heading={<FormHeading heading={heading} subheading={subheading} />}
+      actions={
+        <AccountPrimaryButton
+          label={submitting ? '提交中...' : buttonLabel}
+          width={s(630)}
+          disabled={submitting}
+          onPress={onSubmitPress}
+        />
+      }
+    >
+      <PhoneAndCodeFields icons={icons} {...phoneAndCode} />
+      <PasswordField
+        {...password}
+        placeholder={newPasswordPlaceholder}
+        value={newPasswordValue}
+        secure={passwordSecure}
+        errorText={passwordErrorText}
+        onChangeText={onPasswordChange}
+        onEyePress={onPasswordEyePress}
+      />
+      <PasswordField
+        {...password}
+        placeholder={confirmPasswordPlaceholder}
+        value={confirmPasswordValue}
+        secure={confirmPasswordSecure}
+        errorText={confirmPasswordErrorText}
+        onChangeText={onConfirmPasswordChange}
+        onEyePress={onConfirmEyePress}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,87 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { CODE_LENGTH } from './useAutoSubmit';
+
+const positions = Array.from({ length: CODE_LENGTH }, (_, position) => position);
+
+interface CodeBoxesProps {
+  code: string;
+  onChangeText?: (text: string) => void;
+}
+
+/** Six boxes that show what is typed into one unseen field. */
+export function CodeBoxes({ code, onChangeText }: CodeBoxesProps) {
+  const styles = useStyles(createStyles);
+  const { input, refocus } = useKeptFocus();
+  return (
+    <View>
+      <Pressable tabIndex={-1} accessible={false} aria-hidden style={styles.row} onPress={refocus}>
+        {positions.map((position) => (
+          <View
+            key={position}
+            pointerEvents="none"
+            style={[styles.box, position === code.length && styles.currentBox]}
+          >
+            <Text style={styles.digit}>{code[position]}</Text>
+          </View>
+        ))}
+      </Pressable>
+      {/* No maximum length here: a pasted "123 456" has to arrive whole to keep its six digits. */}
+      <TextInput
+        ref={input}
+        accessibilityLabel="验证码"
+        autoComplete="one-time-code"
+        autoFocus
+        caretHidden
+        keyboardType="number-pad"
+        selectionColor="transparent"
+        style={styles.input}
+        value={code}
+        onChangeText={onChangeText}
+      />
+    </View>
+  );
+}
+
+/** Focuses the field soon after it appeared, and anew at each tap, which brings a hidden keyboard back. */
+function useKeptFocus() {
+  const input = useRef<TextInput>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const focusAfter = (delayMs: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => input.current?.focus(), delayMs);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the boxes appear.
+  useEffect(() => {
+    focusAfter(100);
+    return () => clearTimeout(timer.current);
+  }, []);
+
+  const refocus = () => {
+    if (input.current?.isFocused()) input.current.blur();
+    focusAfter(50);
+  };
+  return { input, refocus };
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', justifyContent: 'space-between' },
+    box: {
+      width: s(78),
+      height: s(98),
+      borderRadius: s(10),
+      borderWidth: s(2),
+      borderColor: '#F7F6F4',
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: '#F7F6F4',
+    },
+    currentBox: { borderColor: '#3B3632', backgroundColor: '#FFFFFF' },
+    digit: { fontSize: s(44), lineHeight: s(56), fontWeight: '700', color: '#3B3632' },
+    input: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
+  });

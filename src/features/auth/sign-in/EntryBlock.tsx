@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+
+interface EntryBlockProps {
+  title: string;
+  subtitle: ReactNode;
+  children: ReactNode;
+}
+
+/** What the phone and the code entry have in common. */
+export function EntryBlock({ title, subtitle, children }: EntryBlockProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.block}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.subtitle}>{subtitle}</Text>
+      {children}
+    </View>
+  );
+}
+
+const createStyles = ({ s, insets }: ScreenScale) =>
+  StyleSheet.create({
+    block: { marginTop: insets.top + s(300), marginHorizontal: s(60) },
+    title: { fontSize: s(52), lineHeight: s(68), fontWeight: '700', color: '#3B3632' },
+    subtitle: {
+      marginTop: s(16),
+      marginBottom: s(106),
+      fontSize: s(28),
+      lineHeight: s(40),
+      color: '#8D7E74',
+    },
+  });
