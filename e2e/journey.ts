@@ -1,0 +1,76 @@
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+
+export { expect };
+
+interface Account {
+  phone: string;
+  accessToken: string;
+  refreshToken: string;
+  userId: number;
+}
+
+/** What the local service lets a test do, each for an account of its own. */
+export class Control {
+  constructor(
+    private readonly page: Page,
+    readonly phone: string,
+  ) {}
+
+  private async post<Reply>(path: string, data: object): Promise<Reply> {
+    const response = await this.page.request.post(`/control/${path}`, { data });
+    expect(response.ok(), await response.text()).toBe(true);
+    return response.json();
+  }
+
+  async smsCode(): Promise<string> {
+    const response = await this.page.request.get(`/control/sms?phone=${this.phone}`);
+    return (await response.json()).code;
+  }
+
+  /** The next matching calls of this account fail, wait, or break off. */
+  fault(fault: { method: string; path: string; [detail: string]: unknown }) {
+    return this.post('faults', { phone: this.phone, ...fault });
+  }
+
+  expire(also: { refresh?: boolean } = {}) {
+    return this.post('expire', { phone: this.phone, ...also });
+  }
+
+  async requests(): Promise<{ method: string; path: string; status: number; body: unknown }[]> {
+    return (await this.page.request.get(`/control/requests?phone=${this.phone}`)).json();
+  }
+
+  /** Opens an account with this number and signs the page's browser in to it. */
+  async signIn(seed: 'demo' | 'empty' | 'new' | string = 'demo'): Promise<Account> {
+    const account = await this.post<Account>('account', { phone: this.phone, seed });
+    await signIn(this.page.context(), account);
+    return account;
+  }
+}
+
+async function signIn(context: BrowserContext, { accessToken, refreshToken }: Account) {
+  const tokens = { accessToken, refreshToken, tokenType: 'Bearer', expiresIn: 7200 };
+  await context.addInitScript((password) => {
+    const entry = 'com.vombrelle.app.tokens';
+    if (!sessionStorage.getItem('journey')) {
+      sessionStorage.setItem('journey', 'signed in');
+      sessionStorage.setItem(entry, JSON.stringify({ username: 'auth_tokens', password }));
+    }
+    localStorage.setItem('vombrelle_app_install_marker', 'installed');
+    localStorage.setItem('nabrosca.app.onboardingCompleted', '1');
+  }, JSON.stringify(tokens));
+}
+
+let phones = 0;
+
+/** A journey has a phone number of its own, and fails on any error of the page. */
+export const test = base.extend<{ control: Control }>({
+  control: async ({ page }, use, { workerIndex }) => {
+    phones += 1;
+    const number = `139${String(workerIndex).padStart(4, '0')}${String(phones).padStart(4, '0')}`;
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    await use(new Control(page, number));
+    expect(errors, 'errors of the page').toEqual([]);
+  },
+});

@@ -1,0 +1,50 @@
+// Measures the production build beside a bare React Native Web page, and says which bars it clears.
+// `npm run bench -- start tabs` measures only those.
+import { chromium } from '@playwright/test';
+import { build, preview } from 'vite';
+import { findChromium } from '../chromium.mjs';
+import { run } from '../run.mjs';
+import { startService } from './service.mjs';
+
+const measures = ['start'];
+const chosen = process.argv.slice(2);
+
+await build({ logLevel: 'warn' });
+const bareFolder = '.cache/bench/bare';
+await build({
+  root: 'scripts/bench/bare',
+  configFile: 'vite.config.ts',
+  logLevel: 'warn',
+  build: { outDir: `${process.cwd()}/${bareFolder}`, emptyOutDir: true },
+});
+const bare = await preview({
+  root: 'scripts/bench/bare',
+  configFile: false,
+  logLevel: 'warn',
+  build: { outDir: `${process.cwd()}/${bareFolder}` },
+  preview: { port: 0 },
+});
+
+const service = await startService();
+const browser = await chromium.launch({
+  executablePath: findChromium(),
+  args: ['--use-fake-device-for-media-stream', '--js-flags=--expose-gc'],
+});
+const bench = { browser, service, bareUrl: bare.resolvedUrls.local[0], bareFolder, run };
+
+let missed = 0;
+for (const name of measures) {
+  if (chosen.length > 0 && !chosen.includes(name)) continue;
+  const { measure } = await import(`./${name}.mjs`);
+  for (const { what, value, unit, bar } of await measure(bench)) {
+    const fits = bar === undefined || value <= bar;
+    if (!fits) missed += 1;
+    const limit = bar === undefined ? '' : `  bar ${bar}${fits ? '' : '  MISSED'}`;
+    console.log(`${what.padEnd(64)} ${value.toFixed(value < 10 ? 1 : 0).padStart(7)} ${unit}${limit}`);
+  }
+}
+
+await browser.close();
+await service.stop();
+await bare.close();
+process.exit(missed > 0 ? 1 : 0);

@@ -1,0 +1,30 @@
+import { spawn } from 'node:child_process';
+
+/** The local service in a process of its own, with an account for each measure. */
+export async function startService(port = 8791) {
+  const program = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
+    env: { ...process.env, PORT: String(port), DATA_DIR: ':memory:', CONTROLS: '1' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const url = `http://localhost:${port}`;
+  await new Promise((resolve, reject) => {
+    program.stdout.on('data', (text) => String(text).includes(url) && resolve());
+    program.on('exit', () => reject(new Error('The local service did not start')));
+  });
+  return {
+    url,
+    async account(phone, seed = 'demo') {
+      const response = await fetch(`${url}/control/account`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ phone, seed }),
+      });
+      return response.json();
+    },
+    stop: () =>
+      new Promise((resolve) => {
+        program.removeAllListeners('exit').once('exit', resolve);
+        program.kill();
+      }),
+  };
+}
