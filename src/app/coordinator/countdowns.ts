@@ -2,7 +2,13 @@ import type { AppState } from '../state/appState';
 import { after, type Cells, watch } from './cells';
 
 /** Seconds until a code may be sent again. Setting one starts it; it ends at 0. */
-const countdowns = ['quickLoginCountdown', 'passwordLoginCountdown'] as const satisfies (keyof AppState)[];
+const countdowns = [
+  'quickLoginCountdown',
+  'passwordLoginCountdown',
+  'registerCountdown',
+  'resetCountdown',
+  'bindCountdown',
+] as const satisfies (keyof AppState)[];
 
 export function startCountdowns(cells: Cells): () => void {
   const stops = countdowns.map((countdown) =>

@@ -2,6 +2,7 @@ import type { CurrentUser, LoginResult } from '../../services/api/account';
 import { bootstrapCurrentUser, getCachedCurrentUser, saveLoginSession } from '../../services/session';
 import type { App } from '../coordinator/app';
 import { hasCompletedProfileOnboarding } from '../model/user';
+import { accountFormsSlice } from '../state/accountForms';
 import { initialState } from '../state/appState';
 import { signInSlice } from '../state/signIn';
 import { enterAiHome } from './firstRunPrompts';
@@ -16,6 +17,7 @@ export async function completeSignIn(app: App, result: LoginResult) {
   const { agreementChecked, phoneValue } = app.cells.get();
   app.cells.set({
     ...signInSlice.initial(),
+    ...accountFormsSlice.initial(),
     agreementChecked,
     phoneValue,
     currentUser: user ?? getCachedCurrentUser(),

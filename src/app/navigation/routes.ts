@@ -22,6 +22,9 @@ export interface Route {
 const scene = <Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) =>
   lazy(async () => ({ default: (await load())[name] }));
 
+const signIn = (name: keyof typeof import('../scenes/signInScenes')) =>
+  scene(() => import('../scenes/signInScenes'), name);
+
 const PlainScene = scene(() => import('../scenes/PlainScene'), 'PlainScene');
 
 const onboarding = (name: keyof typeof import('../scenes/onboardingScenes')) =>
@@ -58,12 +61,12 @@ export const routes: Record<RouteId, Route> = {
       return 'stay';
     },
   },
-  authLogin: { scene: PlainScene, back: 'authQuickLogin' },
-  authRegister: { scene: PlainScene, back: 'authLogin' },
-  authScanLogin: { scene: PlainScene, back: 'authLogin' },
-  authFaceLogin: { scene: PlainScene, back: 'authLogin' },
-  authBindPhone: { scene: PlainScene, back: 'authQuickLogin' },
-  authResetPassword: { scene: PlainScene, back: 'authLogin' },
+  authLogin: { scene: signIn('LoginScene'), back: 'authQuickLogin' },
+  authRegister: { scene: signIn('RegisterScene'), back: 'authLogin' },
+  authScanLogin: { scene: signIn('ScanLoginScene'), back: 'authLogin' },
+  authFaceLogin: { scene: signIn('FaceLoginScene'), back: 'authLogin' },
+  authBindPhone: { scene: signIn('BindPhoneScene'), back: 'authQuickLogin' },
+  authResetPassword: { scene: signIn('ResetPasswordScene'), back: 'authLogin' },
 
   onboardingWelcome: { scene: onboarding('OnboardingWelcomeScene'), tab: 'wardrobe' },
   onboardingProfileBasic: {

@@ -1,3 +1,4 @@
+import { accountFormsSlice } from './accountForms';
 import { feedbackSlice } from './feedback';
 import { navigationSlice } from './navigation';
 import { onboardingSlice } from './onboarding';
@@ -16,6 +17,7 @@ const slices = [
   feedbackSlice,
   promptsSlice,
   signInSlice,
+  accountFormsSlice,
   onboardingSlice,
   profileSlice,
 ] as const;

@@ -1,0 +1,47 @@
+import { slice } from './slice';
+
+export type FormField = 'phone' | 'code' | 'password' | 'confirmPassword';
+
+/** A form that proves a phone number by an SMS code; two of the three also set a password. */
+export interface AccountForm extends Record<FormField, string> {
+  passwordSecure: boolean;
+  confirmPasswordSecure: boolean;
+  codeSending: boolean;
+  submitting: boolean;
+  errors: Partial<Record<FormField, string>>;
+}
+
+const emptyForm: AccountForm = {
+  phone: '',
+  code: '',
+  password: '',
+  confirmPassword: '',
+  passwordSecure: true,
+  confirmPasswordSecure: true,
+  codeSending: false,
+  submitting: false,
+  errors: {},
+};
+
+interface AccountFormCells {
+  registerForm: AccountForm;
+  resetForm: AccountForm;
+  bindForm: AccountForm;
+  registerCountdown: number;
+  resetCountdown: number;
+  bindCountdown: number;
+  /** Handed over by a third party's sign-in, whose account the number is bound to. */
+  bindToken: string;
+}
+
+export type AccountFormName = 'registerForm' | 'resetForm' | 'bindForm';
+
+export const accountFormsSlice = slice<AccountFormCells>(() => ({
+  registerForm: emptyForm,
+  resetForm: emptyForm,
+  bindForm: emptyForm,
+  registerCountdown: 0,
+  resetCountdown: 0,
+  bindCountdown: 0,
+  bindToken: '',
+}));
