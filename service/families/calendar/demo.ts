@@ -1,0 +1,93 @@
+import type { Account } from '../../core/accounts';
+import type { Database } from '../../core/database';
+import { addDays, dayInChina } from '../../core/days';
+import { demoPicture, pictures } from '../../seeds/pictures';
+import { occasions, tagId } from '../wardrobe/dictionaries';
+import { listGarments } from '../wardrobe/garments';
+import { addOutfit } from './outfits';
+import { findPlace } from './places';
+import { weatherOn } from './weather';
+
+const PAST_DAYS = 60;
+const COMING_DAYS = 6;
+/** 西湖区 in 杭州, where she lives. */
+const HOME = '330106';
+
+/** Days whose entry lacks what others have. */
+const UNNAMED = -7;
+const COVER_ONLY = -8;
+const EMPTY_COVER = -5;
+const NO_PICTURE = -11;
+
+/** Each outfit in three pictures: on its own stage, laid out, and tried on. */
+const looks = (['look', 'flatLay', 'tryon'] as const).flatMap((view) =>
+  pictures.outfits
+    .filter(({ sex }) => sex === 'female')
+    .map((outfit) => ({ ...outfit, picture: demoPicture(outfit[view]) })),
+);
+
+const notes = [
+  '和小鱼看展，拍照很出片',
+  '我的搭配：走了一万步也不累',
+  '同事来问外套的链接',
+  'AI搭配：跟着天气穿，刚刚好',
+  '下班直接去吃火锅',
+  '陪妈妈喝下午茶',
+  '我的搭配：第一次这样叠穿，喜欢',
+  '周会汇报顺利',
+  'AI搭配：配色比我自己想的好看',
+  '地铁上被夸了这只包',
+  '',
+];
+
+/** Two months of outfits and plans for the coming days, dressed for the weather. */
+export function seedOutfits(db: Database, account: Account) {
+  const offsets = Array.from({ length: PAST_DAYS + COMING_DAYS + 1 }, (_, index) => index - PAST_DAYS)
+    // Nothing was written down on every fourth day, but yesterday she changed for dinner.
+    .filter((offset) => Math.abs(offset % 4) !== 2)
+    .flatMap((offset) => (offset === -1 ? [offset, offset] : offset));
+  const home = findPlace('西湖区', '杭州');
+  const garments = listGarments(db, account, {}, { pageSize: 100 });
+  const idOf = (key: string) =>
+    garments.find(({ cutoutImageUrl }) => cutoutImageUrl === demoPicture(`garments/${key}.png`))?.id ?? [];
+
+  offsets.forEach((offset, index) => {
+    const outfitDate = addDays(dayInChina(), offset);
+    const weather = weatherOn(HOME, outfitDate);
+    const seasons = seasonsFor(weather.tempMax);
+    const suitable = looks.filter(({ season }) => seasons.includes(season));
+    const look = suitable[index % suitable.length];
+    if (!look) return;
+    const note = notes[index % notes.length] ?? '';
+    addOutfit(db, account, {
+      outfitDate,
+      occasionTagId: tagId(occasions, look.occasion),
+      moodTagId: 1001 + (index % 4),
+      note,
+      garmentIds: offset === UNNAMED ? '' : look.garments.flatMap(idOf).join(),
+      locationId: home?.locationId,
+      cityName: '杭州西湖',
+      coordinates: `${home?.longitude},${home?.latitude}`,
+      sourceType: note.startsWith('AI') ? '1' : '4',
+      ...picturesOn(offset, look.picture),
+      favoriteStatus: index % 2 ? 1 : 0,
+      likeStatus: index % 3 ? 0 : 1,
+      dayWeatherType: weather.textDay,
+      nigitWeatherType: weather.textNight,
+      tempMax: weather.tempMax,
+      tempMin: weather.tempMin,
+    });
+  });
+}
+
+/** What the season is by the thermometer. */
+function seasonsFor(temperature: number) {
+  if (temperature < 12) return ['冬季', '秋季'];
+  return temperature > 26 ? ['夏季', '春季'] : ['春季', '秋季'];
+}
+
+function picturesOn(offset: number, picture: string) {
+  if (offset === NO_PICTURE) return {};
+  if (offset === COVER_ONLY) return { coverImageUrl: picture };
+  return { imageUrl: picture, ...(offset === EMPTY_COVER && { coverImageUrl: '' }) };
+}
