@@ -1,3 +1,4 @@
+import { files } from '../../platform/files/files';
 import { log } from '../../platform/log/log';
 import { updateCurrentUserDnaProfile } from '../../services/api/account';
 import { getWardrobeStyles } from '../../services/api/wardrobeTags';
@@ -8,17 +9,17 @@ import { resolveErrorText } from '../coordinator/errorText';
 import { resolveStyleTagIds } from '../model/styles';
 import type { OnboardingGender } from '../state/onboarding';
 
-/** Asks for the service's style words until it has given some. Nobody has to hear that it didn't. */
-export const hydrateOnboardingStyles = ({ cells, submit }: App) =>
-  submit('style words', async () => {
-    const { styleTags, storedSession } = cells.get();
-    if (styleTags.length > 0 || storedSession !== 'stored') return;
-    try {
-      cells.set({ styleTags: await getWardrobeStyles() });
-    } catch (error) {
-      log.info('onboarding', 'style words not loaded', { error });
-    }
-  });
+/** The service's own style words. Nobody has to hear that they didn't come: others stand in for them. */
+export async function hydrateOnboardingStyles({ cells, begin, load }: App) {
+  if (cells.get().storedSession !== 'stored') return;
+  const alive = begin();
+  try {
+    const styleTags = await load(['styleTags'], getWardrobeStyles);
+    if (alive()) cells.set({ styleTags });
+  } catch (error) {
+    log.info('onboarding', 'style words not loaded', { error });
+  }
+}
 
 export const startOnboarding = ({ navigate }: App) => navigate('onboardingProfileBasic');
 
@@ -111,6 +112,8 @@ export const submitOnboardingProfile = (app: App) =>
   });
 
 export function changeOnboardingPhoto({ cells }: App, onboardingPhoto: UploadFile | null) {
+  const former = cells.get().onboardingPhoto;
+  if (former) files.release(former.uri);
   cells.set({ onboardingPhoto, onboardingPhotoErrorText: null });
 }
 

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useRef, useState } from 'react';
+import { Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SceneVisible } from '../../design/frame/SceneVisible';
 import { useCells } from '../coordinator/cells';
@@ -14,16 +14,25 @@ const tabRootOf = (screen: RouteId, aiView: AiView): TabRoot | null =>
   isTabRoot(screen) && (screen !== 'ai' || aiView === 'chat') ? screen : null;
 
 export function SceneHost() {
-  const { screen, aiView, covered } = useCells((state) => ({
+  const route = useCells((state) => ({
     screen: state.currentScreen,
     aiView: state.aiView,
     covered: state.authBootstrapping && state.currentScreen !== 'authStartup',
   }));
+  // The former scene stays until the next one is ready to be drawn.
+  const { screen, aiView, covered } = useDeferredValue(route);
   const shown = covered ? null : tabRootOf(screen, aiView);
   const kept = useKeptTabRoots(shown);
 
   if (covered) return <SplashScene />;
-  if (!shown) return <Scene key={screen} route={screen} />;
+  return (
+    <Suspense fallback={<View style={styles.loading} />}>
+      {shown ? <TabRoots kept={kept} shown={shown} /> : <Scene key={screen} route={screen} />}
+    </Suspense>
+  );
+}
+
+function TabRoots({ kept, shown }: { kept: TabRoot[]; shown: TabRoot }) {
   return (
     <View style={styles.host}>
       {kept.map((root) => (
@@ -43,11 +52,7 @@ export function SceneHost() {
 
 function Scene({ route }: { route: RouteId }) {
   const { scene: Content } = routes[route];
-  return (
-    <Suspense fallback={<View style={styles.loading} />}>
-      <Content />
-    </Suspense>
-  );
+  return <Content />;
 }
 
 /**

@@ -27,8 +27,14 @@ const signIn = (name: keyof typeof import('../scenes/signInScenes')) =>
 
 const PlainScene = scene(() => import('../scenes/PlainScene'), 'PlainScene');
 
+const guide = (name: keyof typeof import('../scenes/guideScenes')) =>
+  scene(() => import('../scenes/guideScenes'), name);
+
 const onboarding = (name: keyof typeof import('../scenes/onboardingScenes')) =>
   scene(() => import('../scenes/onboardingScenes'), name);
+
+const wardrobe = (name: keyof typeof import('../scenes/wardrobeScenes')) =>
+  scene(() => import('../scenes/wardrobeScenes'), name);
 
 const toProfile = ({ cells }: App): BackTarget => {
   cells.set({ activeBottomTab: 'profile' });
@@ -41,6 +47,11 @@ const leaveOutfitCalendar = ({ cells }: App): BackTarget => {
   return fromProfile ? 'profile' : 'communityFeed';
 };
 
+const leaveClosetForm = ({ cells }: App): BackTarget => {
+  cells.set({ closetFormEditing: false, closetCoverFile: null });
+  return 'clothesHome';
+};
+
 const unlessSubmitting =
   (target: RouteId) =>
   ({ cells }: App): BackTarget =>
@@ -49,10 +60,10 @@ const unlessSubmitting =
 /** Every place in the app: what it shows, and where the back key leads from there. */
 export const routes: Record<RouteId, Route> = {
   authStartup: { scene: StartupScene },
-  authSplash: { scene: PlainScene },
-  authGuide1: { scene: PlainScene, back: 'authQuickLogin' },
-  authGuide2: { scene: PlainScene, back: 'authQuickLogin' },
-  authGuide3: { scene: PlainScene, back: 'authQuickLogin' },
+  authSplash: { scene: guide('GreetingScene') },
+  authGuide1: { scene: guide('GuideOneScene'), back: 'authQuickLogin' },
+  authGuide2: { scene: guide('GuideTwoScene'), back: 'authQuickLogin' },
+  authGuide3: { scene: guide('GuideThreeScene'), back: 'authQuickLogin' },
   authQuickLogin: {
     scene: QuickSignInScene,
     back(app) {
@@ -85,26 +96,33 @@ export const routes: Record<RouteId, Route> = {
     back: unlessSubmitting('onboardingStyle'),
   },
   onboardingPhotoUpload: {
-    scene: PlainScene,
+    scene: onboarding('OnboardingPhotoUploadScene'),
     tab: 'wardrobe',
     back: unlessSubmitting('onboardingBodyMetrics'),
   },
   onboardingNotification: {
-    scene: PlainScene,
+    scene: onboarding('OnboardingNotificationScene'),
     tab: 'wardrobe',
     back: unlessSubmitting('onboardingPhotoUpload'),
   },
-  onboardingReady: { scene: PlainScene, tab: 'wardrobe', back: 'onboardingNotification' },
+  onboardingReady: {
+    scene: onboarding('OnboardingReadyScene'),
+    tab: 'wardrobe',
+    back: 'onboardingNotification',
+  },
 
   ai: { scene: PlainScene, tab: 'home' },
   aiWeatherDetail: { scene: PlainScene, back: 'ai', inAddress: false },
 
-  clothesHome: { scene: PlainScene, tab: 'wardrobe' },
-  clothesSearch: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
-  clothesWardrobeAdd: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesHome: {
+    scene: scene(() => import('../scenes/ClothesHomeScene'), 'ClothesHomeScene'),
+    tab: 'wardrobe',
+  },
+  clothesSearch: { scene: wardrobe('ClothesSearchScene'), tab: 'wardrobe', back: 'clothesHome' },
+  clothesWardrobeAdd: { scene: wardrobe('ClosetFormScene'), tab: 'wardrobe', back: leaveClosetForm },
   clothesWardrobeDetail: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
   clothesRecycleBin: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
-  clothesFavoriteAll: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesFavoriteAll: { scene: wardrobe('ClothesFavoriteAllScene'), tab: 'wardrobe', back: 'clothesHome' },
   clothesPhysicalPlaceholder: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome', inAddress: false },
   clothesUploadTip: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
   clothesCamera: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
@@ -117,9 +135,9 @@ export const routes: Record<RouteId, Route> = {
   tryOn: { scene: PlainScene, tab: 'wardrobe', back: 'clothesDetail' },
   myPhotoCapture: { scene: PlainScene, tab: 'wardrobe', back: 'myPhotoConfirm' },
   myPhotoConfirm: { scene: PlainScene, tab: 'wardrobe', back: 'tryOn' },
-  wardrobeList: { scene: PlainScene, back: 'profile' },
-  wardrobeDetail: { scene: PlainScene, back: 'clothesWardrobeAdd' },
-  memberManagement: { scene: PlainScene, back: 'clothesWardrobeAdd' },
+  wardrobeList: { scene: wardrobe('SeparateClosetFormScene'), back: 'profile' },
+  wardrobeDetail: { scene: wardrobe('SeparateClosetFormScene'), back: 'clothesWardrobeAdd' },
+  memberManagement: { scene: wardrobe('SeparateClosetFormScene'), back: 'clothesWardrobeAdd' },
   smartHome: { scene: PlainScene, tab: 'wardrobe' },
 
   community: { scene: PlainScene, tab: 'home' },

@@ -1,6 +1,9 @@
 import { useEffect, useMemo } from 'react';
 import { OnboardingBodyMetricsScreen } from '../../features/auth/onboarding/OnboardingBodyMetricsScreen';
+import { OnboardingNotificationScreen } from '../../features/auth/onboarding/OnboardingNotificationScreen';
+import { OnboardingPhotoUploadScreen } from '../../features/auth/onboarding/OnboardingPhotoUploadScreen';
 import { OnboardingProfileBasicScreen } from '../../features/auth/onboarding/OnboardingProfileBasicScreen';
+import { OnboardingReadyScreen } from '../../features/auth/onboarding/OnboardingReadyScreen';
 import { OnboardingStyleScreen } from '../../features/auth/onboarding/OnboardingStyleScreen';
 import { OnboardingWelcomeScreen } from '../../features/auth/onboarding/OnboardingWelcomeScreen';
 import { useCells } from '../coordinator/cells';
@@ -75,4 +78,39 @@ export function OnboardingBodyMetricsScene() {
       onNextPress={steps.submitOnboardingProfile}
     />
   );
+}
+
+export function OnboardingPhotoUploadScene() {
+  const answers = useCells((state) => ({
+    selectedPhoto: state.onboardingPhoto,
+    submitting: state.onboardingSubmitting,
+    errorText: state.onboardingPhotoErrorText,
+  }));
+  const steps = useOnboardingSteps();
+  return (
+    <OnboardingPhotoUploadScreen
+      {...answers}
+      onBackPress={steps.goBack}
+      onSkipPress={steps.skipOnboardingPhoto}
+      onPhotoChange={steps.changeOnboardingPhoto}
+      onNextPress={steps.submitOnboardingPhoto}
+      onRequestFeedback={steps.reportOnboardingPhoto}
+    />
+  );
+}
+
+export function OnboardingNotificationScene() {
+  const { goBack, openOnboardingReady } = useOnboardingSteps();
+  return (
+    <OnboardingNotificationScreen
+      onBackPress={goBack}
+      onEnablePress={openOnboardingReady}
+      onSkipPress={openOnboardingReady}
+    />
+  );
+}
+
+export function OnboardingReadyScene() {
+  const { submitOnboardingProfile } = useOnboardingSteps();
+  return <OnboardingReadyScreen onStartPress={submitOnboardingProfile} />;
 }

@@ -1,13 +1,19 @@
 import { accountFormsSlice } from './accountForms';
+import { closetsSlice } from './closets';
+import { dictionariesSlice } from './dictionaries';
 import { feedbackSlice } from './feedback';
+import { garmentFilterSlice } from './garmentFilter';
+import { garmentUploadSlice } from './garmentUpload';
 import { navigationSlice } from './navigation';
 import { onboardingSlice } from './onboarding';
+import { outfitCanvasSlice } from './outfitCanvas';
 import { profileSlice } from './profile';
 import { promptsSlice } from './prompts';
 import { sessionSlice } from './session';
 import { signInSlice } from './signIn';
 import type { Slice } from './slice';
 import { startupSlice } from './startup';
+import { wardrobeSlice } from './wardrobe';
 
 /** Every slice of the app, each listed once: the start values and the reset at sign-out both follow from it. */
 const slices = [
@@ -20,6 +26,12 @@ const slices = [
   accountFormsSlice,
   onboardingSlice,
   profileSlice,
+  closetsSlice,
+  wardrobeSlice,
+  garmentFilterSlice,
+  garmentUploadSlice,
+  dictionariesSlice,
+  outfitCanvasSlice,
 ] as const;
 
 type CellsOf<S> = S extends Slice<infer Cells> ? (cells: Cells) => void : never;

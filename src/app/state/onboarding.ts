@@ -6,7 +6,7 @@ export type OnboardingGender = 'male' | 'female';
 
 interface OnboardingCells {
   guideSkipCountdown: number;
-  /** The service's own style words; empty until they have been asked for. */
+  /** The service's own style words; empty until they have come. */
   styleTags: WardrobeTag[];
   onboardingGender: OnboardingGender | null;
   onboardingBirthday: string;
@@ -38,5 +38,5 @@ export const onboardingSlice = slice<OnboardingCells>(
     onboardingWeightErrorText: null,
     onboardingPhotoErrorText: null,
   }),
-  ['guideSkipCountdown', 'styleTags'],
+  ['guideSkipCountdown'],
 );

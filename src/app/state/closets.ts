@@ -1,0 +1,30 @@
+import type { WardrobeCloset } from '../../services/api/wardrobe';
+import type { UploadFile } from '../../services/device/uploadFile';
+import { slice } from './slice';
+
+interface ClosetCells {
+  /** One that is being created is among them, without an owner. */
+  closets: WardrobeCloset[];
+  currentClosetId: number | null;
+  closetsLoading: boolean;
+  /** The service may list a closet a little longer than it lives. */
+  deletedClosetIds: number[];
+  /** The closet form changes the current closet; otherwise it adds one. */
+  closetFormEditing: boolean;
+  closetCoverFile: UploadFile | null;
+  /** The closet form's save is running. */
+  isCreatingWardrobe: boolean;
+  /** A closet is being renamed, cleared or deleted. */
+  renameSubmitting: boolean;
+}
+
+export const closetsSlice = slice<ClosetCells>(() => ({
+  closets: [],
+  currentClosetId: null,
+  closetsLoading: false,
+  deletedClosetIds: [],
+  closetFormEditing: false,
+  closetCoverFile: null,
+  isCreatingWardrobe: false,
+  renameSubmitting: false,
+}));

@@ -1,0 +1,29 @@
+import type { WardrobeTag } from '../../services/api/wardrobeTags';
+import { slice } from './slice';
+
+/** What the service calls things, the same for everyone. The style words are among the onboarding's cells. */
+interface DictionaryCells {
+  /** Level-1 categories with their children. */
+  categoryTags: WardrobeTag[];
+  seasonTags: WardrobeTag[];
+  seasonDict: WardrobeTag[];
+  statusTags: WardrobeTag[];
+  occasionTags: WardrobeTag[];
+  colorTags: WardrobeTag[];
+  materialTags: WardrobeTag[];
+  sizeTags: WardrobeTag[];
+}
+
+export const dictionariesSlice = slice<DictionaryCells>(
+  () => ({
+    categoryTags: [],
+    seasonTags: [],
+    seasonDict: [],
+    statusTags: [],
+    occasionTags: [],
+    colorTags: [],
+    materialTags: [],
+    sizeTags: [],
+  }),
+  'all',
+);

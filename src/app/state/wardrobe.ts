@@ -1,0 +1,76 @@
+import type { CalendarOutfit } from '../../services/api/calendar';
+import type { WardrobeGarment } from '../../services/api/wardrobe';
+import type { RouteId } from '../navigation/routeIds';
+import { slice } from './slice';
+
+type PrimaryTabKey = 'single' | 'outfit' | 'favorite';
+export type OutfitListKey = 'all' | 'my' | 'ai';
+
+/** At most one of the lists is filled. */
+interface BatchDeleteRequest {
+  visible: boolean;
+  garmentIds: number[];
+  outfitIds: number[];
+}
+
+interface MoveRequest {
+  visible: boolean;
+  garmentIds: number[];
+  sourceClosetId: number | null;
+  targetClosetId: number | null;
+}
+
+interface WardrobeCells {
+  /** Each garment once; everything else holds ids. `model/garments.ts` reads them together. */
+  garmentsById: Record<number, WardrobeGarment>;
+  /** The current closet's garments that pass filter and search, as far as they have arrived. */
+  closetGarmentIds: number[];
+  /** What `closetGarmentIds` answers; null before the first question and after a failure. */
+  garmentQuery: string | null;
+  /** Nothing has arrived yet for that question. */
+  garmentsLoading: boolean;
+  favoriteGarmentIds: number[];
+  /** The garment whose detail is open. */
+  selectedGarmentId: number | null;
+  /** Where the detail returns to. */
+  detailOrigin: RouteId;
+
+  calendarOutfits: CalendarOutfit[];
+  calendarOutfitsLoading: boolean;
+  outfitListKey: OutfitListKey;
+
+  activePrimaryTabKey: PrimaryTabKey;
+  multiSelectMode: boolean;
+  multiSelectSelectedKeys: string[];
+  batchDeleteRequest: BatchDeleteRequest;
+  moveRequest: MoveRequest;
+  moveModalSubmitting: boolean;
+  importModalVisible: boolean;
+  /** The import choice that was made last. */
+  importActiveKey: 'album' | 'camera';
+  physicalPlaceholderOrigin: 'clothesHome' | 'profile';
+}
+
+export const wardrobeSlice = slice<WardrobeCells>(() => ({
+  garmentsById: {},
+  closetGarmentIds: [],
+  garmentQuery: null,
+  garmentsLoading: false,
+  favoriteGarmentIds: [],
+  selectedGarmentId: null,
+  detailOrigin: 'clothesHome',
+
+  calendarOutfits: [],
+  calendarOutfitsLoading: false,
+  outfitListKey: 'all',
+
+  activePrimaryTabKey: 'single',
+  multiSelectMode: false,
+  multiSelectSelectedKeys: [],
+  batchDeleteRequest: { visible: false, garmentIds: [], outfitIds: [] },
+  moveRequest: { visible: false, garmentIds: [], sourceClosetId: null, targetClosetId: null },
+  moveModalSubmitting: false,
+  importModalVisible: false,
+  importActiveKey: 'album',
+  physicalPlaceholderOrigin: 'clothesHome',
+}));

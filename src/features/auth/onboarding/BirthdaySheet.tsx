@@ -1,0 +1,114 @@
+import { useEffect, useReducer } from 'react';
+import { Animated, Easing, StyleSheet, Text, useAnimatedValue, View } from 'react-native';
+import { ModalOverlay } from '../../../design/frame/ModalOverlay';
+import { nativeDriver } from '../../../design/motion/nativeDriver';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+import { BirthdayColumns } from '../../../widgets/birthday/BirthdayColumns';
+import { changeBirthday, formatBirthday, parseBirthdayValue } from '../../../widgets/birthday/birthday';
+
+interface BirthdayPickerProps {
+  value: string;
+  onConfirm: (birthday: string) => void;
+  onClose: () => void;
+}
+
+/** Slides up from the foot of the screen. Its picker lives only while it is open. */
+export function BirthdaySheet({ visible, ...picker }: BirthdayPickerProps & { visible: boolean }) {
+  const styles = useStyles(createStyles);
+  const { height } = useScreenScale();
+  const hidden = useAnimatedValue(1);
+
+  useEffect(() => {
+    const slide = Animated.timing(hidden, {
+      toValue: visible ? 0 : 1,
+      duration: visible ? 260 : 150,
+      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
+      useNativeDriver: nativeDriver,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [visible, hidden]);
+
+  return (
+    <ModalOverlay
+      visible={visible}
+      backdropColor="rgba(0,0,0,0.38)"
+      contentStyle={styles.place}
+      onBackdropPress={picker.onClose}
+    >
+      <Animated.View
+        style={[styles.sheet, { transform: [{ translateY: Animated.multiply(hidden, height) }] }]}
+      >
+        <BirthdayPicker {...picker} />
+      </Animated.View>
+    </ModalOverlay>
+  );
+}
+
+function BirthdayPicker({ value, onConfirm, onClose }: BirthdayPickerProps) {
+  const styles = useStyles(createStyles);
+  const [date, pick] = useReducer(changeBirthday, value, (text) =>
+    parseBirthdayValue(text, new Date().getFullYear()),
+  );
+  const confirm = () => {
+    onConfirm(formatBirthday(date));
+    onClose();
+  };
+  return (
+    <>
+      <View style={styles.header}>
+        <PressArea style={styles.action} onPress={onClose}>
+          <Text style={styles.cancel}>取消</Text>
+        </PressArea>
+        <Text role="heading" style={styles.title}>
+          选择生日
+        </Text>
+        <PressArea style={[styles.action, styles.confirm]} onPress={confirm}>
+          <Text style={styles.confirmText}>确定</Text>
+        </PressArea>
+      </View>
+      <View style={styles.pill} aria-live="polite">
+        <Text style={styles.date}>{formatBirthday(date)}</Text>
+      </View>
+      <BirthdayColumns value={date} height={420} rowHeight={70} onPick={pick} />
+    </>
+  );
+}
+
+const createStyles = ({ s, insets }: ScreenScale) =>
+  StyleSheet.create({
+    place: { justifyContent: 'flex-end' },
+    sheet: {
+      width: '100%',
+      paddingTop: s(28),
+      paddingBottom: insets.bottom + s(36),
+      paddingHorizontal: s(42),
+      borderTopLeftRadius: s(44),
+      borderTopRightRadius: s(44),
+      backgroundColor: '#FFFFFF',
+    },
+    header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    action: { minWidth: s(92), minHeight: s(56), justifyContent: 'center' },
+    confirm: { alignItems: 'flex-end' },
+    cancel: { fontSize: s(30), lineHeight: s(42), color: '#8D7E74' },
+    title: { fontSize: s(34), lineHeight: s(48), fontWeight: '700', color: '#2A2431' },
+    confirmText: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#B87222' },
+    pill: {
+      alignSelf: 'center',
+      marginVertical: s(26),
+      paddingHorizontal: s(40),
+      paddingVertical: s(12),
+      borderRadius: s(36),
+      backgroundColor: '#FFF1E0',
+    },
+    date: {
+      fontSize: s(34),
+      lineHeight: s(48),
+      fontWeight: '700',
+      fontVariant: ['tabular-nums'],
+      color: '#B87222',
+    },
+  });

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { linearGradient } from '../../../design/gradient/linearGradient';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+
+interface DarkButtonProps {
+  /** What it says. A button that shows something else as `children` keeps the label for screen readers. */
+  label: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** The dark pill that leads on from page to page before a person has arrived in the app. */
+export function DarkButton({ label, disabled, style, onPress, children }: DarkButtonProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <PressArea label={label} disabled={disabled} style={[styles.button, style]} onPress={onPress}>
+      {children ?? <Text style={styles.label}>{label}</Text>}
+    </PressArea>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    button: {
+      ...linearGradient('bottom', ['#2A2431', '#0F0E11']),
+      height: s(88),
+      borderRadius: s(55),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      boxShadow: `0px ${s(12)}px ${s(28)}px rgba(42, 36, 49, 0.22)`,
+    },
+    label: { fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: '#FFFFFF' },
+  });

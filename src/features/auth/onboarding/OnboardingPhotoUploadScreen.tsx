@@ -1,0 +1,209 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { onboardingAssets } from '../../../assets/figma/onboarding/onboardingAssets';
+import type { ImageSource } from '../../../assets/imageSource';
+import { FigmaImage } from '../../../design/image/FigmaImage';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+import { pickSingleImageFromCamera, pickSingleImageFromLibrary } from '../../../services/device/imagePicker';
+import type { UploadFile } from '../../../services/device/uploadFile';
+import { FurtherStepPage } from './FurtherStepPage';
+import { LaterButton } from './LaterButton';
+import { SampleCards } from './SampleCards';
+import { StepFooter } from './StepFooter';
+import { stepPictures } from './stepLook';
+
+type PictureKey = keyof typeof stepPictures | keyof typeof onboardingAssets.photo;
+
+const pictures: Record<PictureKey, ImageSource> = { ...stepPictures, ...onboardingAssets.photo };
+
+const pickers = {
+  camera: { pick: pickSingleImageFromCamera, failed: '拍照失败，请稍后重试' },
+  library: { pick: pickSingleImageFromLibrary, failed: '打开相册失败，请稍后重试' },
+};
+
+export interface OnboardingPhotoUploadScreenProps {
+  title?: string;
+  subtitle?: string;
+  cameraLabel?: string;
+  libraryLabel?: string;
+  skipLabel?: string;
+  progressLabel?: string;
+  selectedPhoto?: UploadFile | null;
+  submitting?: boolean;
+  errorText?: string | null;
+  iconSources?: Partial<Record<PictureKey, ImageSource>>;
+  onBackPress?: () => void;
+  onSkipPress?: () => void;
+  onPhotoChange?: (photo: UploadFile | null) => void;
+  onNextPress?: () => void;
+  /** Why there is no picture. */
+  onRequestFeedback?: (message: string) => void;
+}
+
+/** Asks for a photo to try clothes on. */
+export function OnboardingPhotoUploadScreen({
+  title = '请建立形象档案',
+  subtitle = '我们将根据你上传的照片，进行虚拟试穿，您的自拍仅用于创建预览',
+  cameraLabel = '拍照',
+  libraryLabel = '相册导入',
+  skipLabel = '稍后设置',
+  progressLabel = '4 / 4步引导',
+  selectedPhoto,
+  submitting = false,
+  errorText,
+  iconSources,
+  onBackPress,
+  onSkipPress,
+  onPhotoChange,
+  onNextPress,
+  onRequestFeedback,
+}: OnboardingPhotoUploadScreenProps) {
+  const styles = useStyles(createStyles);
+  const icons = { ...pictures, ...iconSources };
+  const [picking, setPicking] = useState<keyof typeof pickers | null>(null);
+  const blocked = submitting || picking !== null;
+
+  const request = async (source: keyof typeof pickers) => {
+    const { pick, failed } = pickers[source];
+    setPicking(source);
+    try {
+      onPhotoChange?.(await pick());
+    } catch (error) {
+      onRequestFeedback?.(error instanceof Error ? error.message : failed);
+    } finally {
+      setPicking(null);
+    }
+  };
+
+  return (
+    <FurtherStepPage
+      progressLabel={progressLabel}
+      titleStar={icons.titleStar}
+      skipDisabled={blocked}
+      onSkipPress={onSkipPress}
+    >
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.subtitle}>{subtitle}</Text>
+
+      {selectedPhoto?.uri ? (
+        <View style={styles.preview}>
+          <FigmaImage source={{ uri: selectedPhoto.uri }} resizeMode="cover" style={styles.photo} />
+          <PressArea disabled={blocked} style={styles.again} onPress={() => onPhotoChange?.(null)}>
+            <Text style={styles.againLabel}>重新选择</Text>
+          </PressArea>
+        </View>
+      ) : (
+        <SampleCards icons={icons} />
+      )}
+
+      <View style={styles.actions}>
+        <PressArea
+          label={cameraLabel}
+          disabled={blocked}
+          style={[styles.action, styles.camera]}
+          onPress={() => request('camera')}
+        >
+          {picking === 'camera' ? (
+            <ActivityIndicator color="#FFFFFF" />
+          ) : (
+            <>
+              <FigmaImage
+                source={icons.camera}
+                resizeMode="contain"
+                style={[styles.icon, styles.cameraIcon]}
+              />
+              <Text style={[styles.actionLabel, styles.cameraLabel]}>{cameraLabel}</Text>
+            </>
+          )}
+        </PressArea>
+        <PressArea
+          label={libraryLabel}
+          disabled={blocked}
+          style={[styles.action, styles.library]}
+          onPress={() => request('library')}
+        >
+          {picking === 'library' ? (
+            <ActivityIndicator color="#2A2431" />
+          ) : (
+            <>
+              <FigmaImage source={icons.gallery} resizeMode="contain" style={styles.icon} />
+              <Text style={styles.actionLabel}>{libraryLabel}</Text>
+            </>
+          )}
+        </PressArea>
+      </View>
+      {errorText ? (
+        <Text role="alert" style={styles.error}>
+          {errorText}
+        </Text>
+      ) : null}
+      <LaterButton label={skipLabel} disabled={blocked} onPress={onSkipPress} />
+
+      <View style={styles.footer}>
+        <StepFooter
+          icons={icons}
+          backDisabled={blocked}
+          nextDisabled={blocked}
+          nextStyle={blocked && styles.blocked}
+          onBackPress={onBackPress}
+          onNextPress={onNextPress}
+        >
+          {submitting && <ActivityIndicator color="#FFFFFF" />}
+        </StepFooter>
+      </View>
+    </FurtherStepPage>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    title: { marginTop: s(48), fontSize: s(48), lineHeight: s(64), fontWeight: '700', color: '#2A2431' },
+    subtitle: { marginTop: s(14), marginBottom: s(48), fontSize: s(28), lineHeight: s(42), color: '#8D7E74' },
+    preview: {
+      alignSelf: 'center',
+      width: s(440),
+      height: s(548),
+      borderRadius: s(44),
+      boxShadow: `0px ${s(12)}px ${s(32)}px rgba(120, 84, 44, 0.16)`,
+    },
+    photo: { width: '100%', height: '100%', borderRadius: s(44) },
+    again: {
+      position: 'absolute',
+      right: s(20),
+      bottom: s(20),
+      paddingHorizontal: s(28),
+      paddingVertical: s(14),
+      borderRadius: s(34),
+      backgroundColor: 'rgba(15, 14, 17, 0.62)',
+    },
+    againLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '600', color: '#FFFFFF' },
+    actions: { flexDirection: 'row', justifyContent: 'center', gap: s(24), marginTop: s(64) },
+    action: {
+      width: s(310),
+      height: s(88),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: s(14),
+      borderRadius: s(44),
+    },
+    camera: { backgroundColor: '#2A2431' },
+    library: { backgroundColor: '#F4EEE7' },
+    icon: { width: s(40), height: s(40) },
+    cameraIcon: { tintColor: '#FFFFFF' },
+    actionLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: '#2A2431' },
+    cameraLabel: { color: '#FFFFFF' },
+    error: {
+      marginTop: s(20),
+      fontSize: s(26),
+      lineHeight: s(36),
+      color: '#D95B4A',
+      textAlign: 'center',
+    },
+    footer: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: s(24) },
+    blocked: { opacity: 0.55 },
+  });

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ImageSource } from '../../../assets/imageSource';
+import { FigmaImage } from '../../../design/image/FigmaImage';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+import { DarkButton } from './DarkButton';
+
+interface StepFooterProps {
+  icons: { back: ImageSource; footerNextArrow: ImageSource };
+  backDisabled?: boolean;
+  nextDisabled?: boolean;
+  nextStyle?: StyleProp<ViewStyle>;
+  onBackPress?: () => void;
+  onNextPress?: () => void;
+  /** Takes the arrow's place while something runs. */
+  children?: ReactNode;
+}
+
+/** The round way back and the wide way on. */
+export function StepFooter({
+  icons,
+  backDisabled,
+  nextDisabled,
+  nextStyle,
+  onBackPress,
+  onNextPress,
+  children,
+}: StepFooterProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.row}>
+      <PressArea label="上一步" disabled={backDisabled} style={styles.back} onPress={onBackPress}>
+        <FigmaImage source={icons.back} resizeMode="contain" style={styles.backIcon} />
+      </PressArea>
+      <DarkButton
+        label="下一步"
+        disabled={nextDisabled}
+        style={[styles.next, nextStyle]}
+        onPress={onNextPress}
+      >
+        {children || (
+          <FigmaImage source={icons.footerNextArrow} resizeMode="contain" style={styles.nextIcon} />
+        )}
+      </DarkButton>
+    </View>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: s(24) },
+    back: {
+      width: s(80),
+      height: s(80),
+      borderRadius: s(40),
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: '#FFFFFF',
+      boxShadow: `0px ${s(6)}px ${s(24)}px rgba(120, 84, 44, 0.14)`,
+    },
+    backIcon: { width: s(18), height: s(32), marginRight: s(4) },
+    next: { flex: 1, height: s(80) },
+    nextIcon: { width: s(40), height: s(40) },
+  });
