@@ -31,5 +31,8 @@ export const legalDocumentUrl = (key: LegalDocumentKey): string => pageUrl(LEGAL
 
 export const aboutPageUrl = (): string => pageUrl('/aboutus.html');
 
+/** The film about the smart wardrobe. */
+export const brandVideoUrl = (): string => settings.brandVideo || `${service.origin}/media/brand.webm`;
+
 /** The number that the sign-in forms start with in a development build. */
 export const PREFILL_PHONE = settings.prefillPhone;

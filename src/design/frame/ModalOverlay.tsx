@@ -20,15 +20,17 @@ interface ModalOverlayProps {
   style?: StyleProp<ViewStyle>;
   /** Places the card: centred by default. */
   contentStyle?: StyleProp<ViewStyle>;
+  /** How long the card stays after `visible` has ended, in milliseconds. */
+  closingTime?: number;
   /** A press beside the card, the back key, or Escape. Without it only the card itself can close. */
   onBackdropPress?: () => void;
   children: ReactNode;
 }
 
 /** The window under every dialog and bottom sheet. */
-export function ModalOverlay({ visible, ...overlay }: ModalOverlayProps) {
+export function ModalOverlay({ visible, closingTime = 150, ...overlay }: ModalOverlayProps) {
   const sceneVisible = useContext(SceneVisible);
-  const { shown, opacity } = useBackdropFade(visible);
+  const { shown, opacity } = useBackdropFade(visible, closingTime);
   if (!shown || !sceneVisible) return null;
   return <OpenOverlay {...overlay} visible={visible} opacity={opacity} />;
 }
@@ -66,7 +68,7 @@ const HeldWhileClosing = memo(
   (_shown, next) => !next.visible,
 );
 
-function useBackdropFade(visible: boolean) {
+function useBackdropFade(visible: boolean, closingTime: number) {
   const [shown, setShown] = useState(visible);
   const opacity = useAnimatedValue(visible ? 1 : 0);
   if (visible && !shown) setShown(true);
@@ -75,7 +77,7 @@ function useBackdropFade(visible: boolean) {
     if (!shown) return;
     const fade = Animated.timing(opacity, {
       toValue: visible ? 1 : 0,
-      duration: visible ? 180 : 150,
+      duration: visible ? 180 : closingTime,
       easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
       useNativeDriver: nativeDriver,
     });
@@ -83,7 +85,7 @@ function useBackdropFade(visible: boolean) {
       if (finished) setShown(visible);
     });
     return () => fade.stop();
-  }, [visible, shown, opacity]);
+  }, [visible, closingTime, shown, opacity]);
 
   return { shown, opacity };
 }

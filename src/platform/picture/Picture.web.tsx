@@ -66,5 +66,13 @@ const mask = (uri: string, resizeMode: ImageResizeMode) => ({
 
 const styles = StyleSheet.create({
   // Presses, drags and long presses belong to the view around the picture.
-  picture: { boxSizing: 'border-box', flexShrink: 0, minWidth: 0, minHeight: 0, pointerEvents: 'none' },
+  picture: {
+    boxSizing: 'border-box',
+    flexShrink: 0,
+    minWidth: 0,
+    minHeight: 0,
+    borderStyle: 'solid',
+    borderWidth: 0,
+    pointerEvents: 'none',
+  },
 });

@@ -34,7 +34,7 @@ export interface CompressionOptions {
   /** Names a file without a name. */
   fallbackPrefix: string;
   onProgress?: (progress: CompressionProgress) => void;
-  signal?: AbortSignal;
+  signal?: Pick<AbortSignal, 'aborted'>;
 }
 
 const RESIZE_FACTORS = [1, 0.94, 0.88, 0.82, 0.76, 0.7, 0.64, 0.58, 0.52, 0.46, 0.4];

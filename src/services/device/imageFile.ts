@@ -32,7 +32,7 @@ export function normalizeFileUri(uri: string): string {
   return isInMemory(address) || /^[a-z][a-z\d+.-]*:\/\//i.test(address) ? address : `file://${address}`;
 }
 
-const stripExtension = (name: string) => name.replace(/\.[^.]+$/, '').trim();
+export const stripExtension = (name: string) => name.replace(/\.[^.]+$/, '').trim();
 
 /** `name` as a JPEG file's; `prefix` and the time stand in for a missing one. */
 export function buildJpegFileName(name: string | undefined, prefix: string): string {

@@ -96,7 +96,9 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
   };
 }
 
-function resolveStatus(hasAccess: boolean, phase: CameraPhase) {
+export type CameraStatus = 'locked' | Exclude<CameraPhase, 'refused'>;
+
+function resolveStatus(hasAccess: boolean, phase: CameraPhase): CameraStatus {
   if (!isCameraSupported) return 'absent';
   return !hasAccess || phase === 'refused' ? 'locked' : phase;
 }

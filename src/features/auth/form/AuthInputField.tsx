@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, Text, type TextInputProps, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
+import { FieldInput } from '../../../design/form/FieldInput';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import { ErrorText } from './ErrorText';
-import { FieldInput } from './FieldInput';
 
 type InputProps = Pick<
   TextInputProps,

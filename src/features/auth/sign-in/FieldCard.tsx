@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextInputProps, View } from 'react-native';
+import { FieldInput } from '../../../design/form/FieldInput';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { ErrorText } from '../form/ErrorText';
-import { FieldInput } from '../form/FieldInput';
 
 interface FieldCardProps extends TextInputProps {
   label: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import type { ScreenScale } from '../../../design/scale/createScreenScale';
-import { useStyles } from '../../../design/scale/useStyles';
+import type { ScreenScale } from '../scale/createScreenScale';
+import { useStyles } from '../scale/useStyles';
 
-/** The typing part of every sign-in field: what is typed stays as typed. */
+/** The typing part of every text field, without a box of its own. What is typed stays as typed. */
 export function FieldInput({ style, ...input }: TextInputProps) {
   const styles = useStyles(createStyles);
   return (

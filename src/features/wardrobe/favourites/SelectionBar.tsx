@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+
+interface SelectionBarProps {
+  count: number;
+  selectedText: string;
+  cancelLabel: string;
+  removeLabel: string;
+  onCancelPress: () => void;
+  onRemovePress: () => void;
+}
+
+/** What can be done with the picked garments. */
+export function SelectionBar({
+  count,
+  selectedText,
+  cancelLabel,
+  removeLabel,
+  onCancelPress,
+  onRemovePress,
+}: SelectionBarProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.bar}>
+      <Text aria-live="polite" style={styles.line}>
+        {selectedText} <Text style={styles.count}>{count}</Text> 件单品
+      </Text>
+      <View style={styles.buttons}>
+        <PressArea style={styles.button} onPress={onCancelPress}>
+          <Text style={styles.label}>{cancelLabel}</Text>
+        </PressArea>
+        <PressArea style={[styles.button, styles.remove]} onPress={onRemovePress}>
+          <Text style={[styles.label, styles.removeLabel]}>{removeLabel}</Text>
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({ s, insets }: ScreenScale) =>
+  StyleSheet.create({
+    bar: {
+      gap: s(20),
+      paddingTop: s(16),
+      paddingBottom: insets.bottom + s(34),
+      paddingHorizontal: s(24),
+      backgroundColor: '#FFFFFF',
+      boxShadow: `0px ${s(-6)}px ${s(20)}px rgba(15,14,17,0.05)`,
+    },
+    line: { fontSize: s(26), lineHeight: s(36), color: '#3B3632' },
+    count: { fontWeight: '600', color: '#6D4BF9' },
+    buttons: { flexDirection: 'row', gap: s(16) },
+    button: {
+      flex: 1,
+      height: s(72),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: s(36),
+      backgroundColor: '#F0F0F0',
+    },
+    remove: { flex: 2, backgroundColor: '#333333' },
+    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#3B3632' },
+    removeLabel: { color: '#FFFFFF' },
+  });
