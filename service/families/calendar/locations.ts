@@ -1,5 +1,7 @@
 import type { FastifyInstance } from 'fastify';
+import type { Account } from '../../core/accounts';
 import { caller } from '../../core/api';
+import type { Database } from '../../core/database';
 import { need, number, oneOf, text } from '../../core/fields';
 import type { Service } from '../../core/service';
 
@@ -13,6 +15,14 @@ export const locationTables = [
     UNIQUE (account_id, place)
   )`,
 ];
+
+/** The location id of where the user last was, if it is known. */
+export const lastLocationId = (db: Database, { id }: Account) =>
+  db.get<{ locationId: string }>(
+    `SELECT location ->> 'weatherLocationId' AS locationId FROM calendar_location
+     WHERE account_id = ? AND place = 'current'`,
+    id,
+  )?.locationId;
 
 /** The places that a user keeps, and the one where they last were. */
 export function addLocations(api: FastifyInstance, { db }: Service) {

@@ -1,0 +1,104 @@
+import sharp, { type OverlayOptions } from 'sharp';
+import type { Files } from '../../core/files';
+import { demoPicture, pictures } from '../../seeds/pictures';
+import { cutOut } from '../imports/cutOut';
+import { categories } from '../wardrobe/dictionaries';
+import type { GarmentFields } from '../wardrobe/garments';
+
+export type Figure = (typeof pictures.avatars)[number];
+/** What a figure needs to know of a garment to put it on. */
+export type Wearable = Pick<GarmentFields, 'categoryL1TagId' | 'cutoutImageUrl' | 'imageUrl'>;
+type Layer = OverlayOptions & { layer: number };
+
+/** The size of every figure's picture. */
+const [WIDTH, HEIGHT] = [400, 731];
+/** A figure in a scene is smaller, with room around it. */
+const IN_SCENE = { width: 330, left: 35, top: 106 };
+
+/** The middle of a cut-out's upper edge on a figure's picture, its width, and how long it may get. */
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  longest: number;
+  layer: number;
+}
+
+const onTorso: Place = { x: 200, y: 138, width: 170, longest: 200, layer: 1 };
+const places: Record<string, Place> = {
+  shoes: { x: 214, y: 668, width: 116, longest: 52, layer: 0 },
+  top: onTorso,
+  bottom: { x: 204, y: 264, width: 122, longest: 410, layer: 2 },
+  'full-body': { x: 201, y: 138, width: 172, longest: 530, layer: 3 },
+  jewelry: { x: 200, y: 138, width: 44, longest: 60, layer: 4 },
+  outerwear: { x: 200, y: 136, width: 182, longest: 420, layer: 5 },
+  bag: { x: 140, y: 360, width: 80, longest: 110, layer: 6 },
+  scarf: { x: 200, y: 126, width: 84, longest: 190, layer: 7 },
+  sunglasses: { x: 203, y: 58, width: 48, longest: 20, layer: 8 },
+  hat: { x: 203, y: 16, width: 92, longest: 60, layer: 9 },
+};
+/** The figures are leaner than the people that clothes are cut for. */
+const LEAN = 1.3;
+/** How wide the picture of a man's sleeves gets on a woman. */
+const TAKEN_IN = 352;
+
+/** The picture that stands for the figure as an avatar. */
+export const avatarPicture = ({ body }: Figure) => demoPicture(body);
+
+export const figureIn = (address: string): Figure | undefined =>
+  pictures.avatars.find((figure) => avatarPicture(figure) === address);
+
+/**
+ * A picture of the figure in these garments, before plain white or in a scene. There is none when no garment can be
+ * made out.
+ */
+export async function dress(
+  files: Files,
+  figure: Figure,
+  garments: Wearable[],
+  scene?: Buffer,
+): Promise<Buffer | undefined> {
+  const layers = await Promise.all(garments.map((garment) => fit(files, figure, garment)));
+  const worn = layers.filter((layer) => layer !== undefined).sort((a, b) => a.layer - b.layer);
+  if (!worn.length) return undefined;
+  const body = sharp(await files.read(avatarPicture(figure)));
+  if (!scene) return body.flatten({ background: '#ffffff' }).composite(worn).jpeg({ quality: 90 }).toBuffer();
+
+  const person = await body.composite(worn).png().toBuffer();
+  return sharp(scene)
+    .resize(WIDTH, HEIGHT)
+    .composite([{ input: await sharp(person).resize(IN_SCENE.width).toBuffer(), ...IN_SCENE }])
+    .jpeg({ quality: 90 })
+    .toBuffer();
+}
+
+async function fit(files: Files, { sex }: Figure, garment: Wearable): Promise<Layer | undefined> {
+  const address = garment.cutoutImageUrl || garment.imageUrl || '';
+  // Demonstration garments are drawn as worn, too. Women's are too narrow for the men.
+  const drawn = pictures.garments.find(
+    ({ cutout, photo, ...drawing }) =>
+      [cutout, photo].some((name) => demoPicture(name) === address) &&
+      (drawing.sex === 'male' || sex === 'female'),
+  );
+  if (drawn) {
+    const worn = await files.read(demoPicture(drawn.worn));
+    const hasWideSleeves = drawn.sex !== sex && ['上装', '外套'].includes(drawn.category);
+    if (!hasWideSleeves) return { input: worn, layer: drawn.layer };
+    const input = await sharp(worn).resize(TAKEN_IN, HEIGHT, { fit: 'fill' }).toBuffer();
+    return { input, left: (WIDTH - TAKEN_IN) / 2, top: 0, layer: drawn.layer };
+  }
+  const picture = await files.read(address);
+  const category = categories.find(({ id }) => id === garment.categoryL1TagId)?.code ?? '';
+  return picture && hang(picture, places[category] ?? onTorso);
+}
+
+async function hang(picture: Buffer, { x, y, width, longest, layer }: Place): Promise<Layer> {
+  const pixels = await cutOut(picture);
+  const garment = pixels
+    ? sharp(pixels.data, { raw: { width: pixels.width, height: pixels.height, channels: 4 } })
+    : sharp(picture);
+  const { data, info } = await garment.png().trim().toBuffer({ resolveWithObject: true });
+  const height = Math.min(longest, Math.round(((width * info.height) / info.width) * LEAN));
+  const input = await sharp(data).resize(width, height, { fit: 'fill' }).toBuffer();
+  return { input, left: x - width / 2, top: y, layer };
+}

@@ -1,0 +1,131 @@
+import { Readable } from 'node:stream';
+import type { FastifyInstance } from 'fastify';
+import type { Account } from '../core/accounts';
+import { caller, originOf } from '../core/api';
+import { need, number, text } from '../core/fields';
+import { refuse } from '../core/refusal';
+import type { Family, Service } from '../core/service';
+import { figureOf } from './avatars';
+import { dress } from './avatars/figures';
+import { type Answer, answerTo, customerOf } from './chat/answers';
+import {
+  addTurn,
+  chatTables,
+  countTurns,
+  findConversation,
+  groupConversations,
+  HERE,
+  readTurns,
+  rename,
+  saveTurn,
+  startConversation,
+} from './chat/conversations';
+import { seedConversations } from './chat/demo';
+import { pickGarment } from './chat/looks';
+import { speak } from './chat/speaking';
+import { feelingAt, precautionFor } from './chat/weather';
+import { moveToScene } from './tryon';
+import { listGarments, MOST_GARMENTS } from './wardrobe/garments';
+
+/** Conversations with the stylist. */
+export const chat: Family = {
+  name: 'chat',
+  prefix: '/aigc',
+  migrations: chatTables,
+  routes(api, service) {
+    addSessions(api, service);
+    addQuestions(api, service);
+    addClothesAdvice(api, service);
+  },
+  seedDemo: (account, { db }) => seedConversations(db, account),
+};
+
+const ofSession = { sessionId: text };
+
+function addSessions(api: FastifyInstance, { db }: Service) {
+  api.post('/session', async (request) => {
+    const title = '新对话';
+    return {
+      sessionId: String(startConversation(db, caller(request), title)),
+      title,
+      describe: '我是你的专属搭配师，今天想穿什么？',
+      examples: ['今天适合穿什么？', '搭配一套通勤穿搭', '怎么穿显瘦又显高？'].map((describe) => ({
+        describe,
+      })),
+    };
+  });
+
+  api.put('/session', async (request) => {
+    const { sessionId, title } = need(request.query, { sessionId: text, title: text });
+    const { id } = findConversation(db, caller(request), sessionId);
+    db.run('UPDATE conversation SET title = ? WHERE id = ?', title, id);
+  });
+
+  api.delete('/session', async (request) => {
+    const { id } = findConversation(db, caller(request), need(request.query, ofSession).sessionId);
+    db.run('DELETE FROM conversation WHERE id = ?', id);
+  });
+
+  api.get('/session/history', async (request) => groupConversations(db, caller(request)));
+
+  api.get('/session/:sessionId', async (request) => {
+    const { id } = findConversation(db, caller(request), need(request.params, ofSession).sessionId);
+    return rename(readTurns(db, id), HERE, originOf(request));
+  });
+}
+
+function addQuestions(api: FastifyInstance, service: Service) {
+  const { db } = service;
+  /** Answers under way, by their conversation. */
+  const running = new Map<number, AbortController>();
+
+  api.addHook('preClose', async () => {
+    for (const run of running.values()) run.abort();
+  });
+
+  api.post('/chat', async (request, reply) => {
+    const account = caller(request);
+    const { question, sessionId } = need(request.body, { question: text, sessionId: text });
+    if (!question.trim()) refuse(400, '请输入对话内容');
+    const { id } = findConversation(db, account, sessionId);
+    const answer = answerTo(question, customerOf(db, account, countTurns(db, id) / 2));
+    const picture = await draw(service, account, answer);
+    const run = new AbortController();
+    running.get(id)?.abort();
+    running.set(id, run);
+
+    const origin = originOf(request);
+    addTurn(db, id, rename({ type: 'USER', content: question }, origin, HERE));
+    const turnId = addTurn(db, id, { type: 'ASSISTANT', content: '' });
+    const events = speak(rename(answer, HERE, origin), picture && origin + picture, run.signal, (said) => {
+      saveTurn(db, turnId, rename(said, origin, HERE));
+      if (running.get(id) === run) running.delete(id);
+    });
+    reply.type('text/event-stream; charset=utf-8').header('Cache-Control', 'no-cache');
+    return Readable.from(events);
+  });
+
+  api.post('/chat/stop', async (request) => {
+    const { id } = findConversation(db, caller(request), need(request.query, ofSession).sessionId);
+    running.get(id)?.abort();
+  });
+}
+
+/** The picture that belongs to an answer, if one does. */
+async function draw(service: Service, account: Account, { look, montage }: Answer) {
+  const { db, files } = service;
+  const picture = montage
+    ? await moveToScene(service, account, montage)
+    : look && (await dress(files, figureOf(db, account), look));
+  return picture && files.savePicture(account, picture);
+}
+
+function addClothesAdvice(api: FastifyInstance, { db }: Service) {
+  api.post('/session/clothes-advice', async (request) => {
+    const { temp, text: sky } = need(request.body, { temp: number, text });
+    const { season, wear } = feelingAt(temp);
+    const garments = listGarments(db, caller(request), {}, { pageSize: MOST_GARMENTS });
+    const garment = pickGarment(garments, season === '夏季' ? '上装' : '外套', { season }, 0);
+    return `${temp}℃，${sky}，${wear}${precautionFor(sky)}。${garment ? `你的「${garment.name}」正合适。` : ''}`;
+  });
+}

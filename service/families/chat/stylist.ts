@@ -1,0 +1,155 @@
+import { createHash } from 'node:crypto';
+import { categories, materials } from '../wardrobe/dictionaries';
+import type { Garment } from '../wardrobe/garments';
+import { HERE } from './conversations';
+import { categoryOf, chooseLook, nameOf, pickGarment, score, type Wish } from './looks';
+import { everyday, pairs, praise, type Topic, topics } from './topics';
+import { judgeWeather, type Weather } from './weather';
+
+/** Who asks, and what the stylist knows of them. */
+export interface Customer {
+  /** The garments that a keyword describes, or all. */
+  search(keyword?: string): Garment[];
+  weather: Weather;
+  /** How many questions this conversation had before. The same question gets another look. */
+  turn: number;
+}
+
+export interface Advice {
+  text: string;
+  /** What to show on the customer's figure. */
+  look?: Garment[];
+}
+
+/** What a question is about. */
+interface Request extends Customer {
+  owned: Garment[];
+  topic: Topic;
+  wish: Wish;
+  /** The weather in words. */
+  today: string;
+  /** A colour that it names, like 白. */
+  color: string;
+  /** The garments that it names, like 白色衬衫, and those that are some. */
+  subject: string;
+  named: Garment[];
+}
+
+const kinds =
+  /T恤|衬衫|毛衣|针织衫|卫衣|吊带|牛仔裤|阔腿裤|西裤|短裤|连衣裙|连体裤|风衣|大衣|西装|羽绒服|外套|裤子?|裙子?|靴子?|鞋子?|帽子?|项链|手表|墨镜|围巾|包包?(?![括含容])/i;
+const colors = new RegExp(`[${Object.keys(pairs).join('')}](?=色|的?(?:${kinds.source}))`, 'i');
+
+/** How many garments an answer names before it gets tedious. */
+const MOST_NAMES = 8;
+
+const openings = [
+  '我翻了翻你的衣橱，配好了这一身：',
+  '从你的衣橱里挑了这一套：',
+  '你衣橱里的这几件，放在一起刚刚好：',
+];
+const closings = ['想换个风格，随时告诉我～', '需要的话，我再配一套备选。', '鞋或包想换一换，也可以跟我说。'];
+
+/** What the stylist says to a question. */
+export function advise(question: string, customer: Customer): Advice {
+  const request = understand(question, customer);
+  const { owned, topic, today } = request;
+
+  if (/谢谢|太棒|真好看/.test(question)) {
+    return { text: '不客气～穿得开心最重要，下次出门前再来找我。' };
+  }
+  if (!owned.length) {
+    const text = `${today}你的衣橱还是空的，先说说思路：${topic.tip}`;
+    return { text: `${text}\n\n上传几件常穿的衣服，我就能用你自己的单品来搭配啦。` };
+  }
+  if (/^(你好|您好|嗨|哈喽|hi|hello|在吗).?$/i.test(question)) {
+    return { text: `你好呀～${today}今天去哪里、见谁？告诉我，我从你的 ${owned.length} 件衣物里帮你配。` };
+  }
+  if (/几[件条双个顶]|多少(?![度钱])|有哪些|统计/.test(question)) return { text: takeStock(request) };
+  if (/配饰|饰品|首饰/.test(question)) return { text: accessorise(request) };
+  return suggestLook(request);
+}
+
+function understand(question: string, customer: Customer): Request {
+  const topic = topics.find(({ about }) => about.test(question)) ?? everyday;
+  const { season, words } = judgeWeather(question, customer.weather);
+  const [color = ''] = question.match(colors) ?? [];
+  const [kind = ''] = question.match(kinds) ?? [];
+  const subject = `${color && `${color}色`}${kind}`;
+  const named = subject ? customer.search(color + kind.replace(/子$/, '')) : [];
+  const wish: Wish = { season, ...topic.wish };
+  if (kind) wish.around = named[0];
+  else if (color) wish.colors = [color, ...(pairs[color] ?? [])];
+  return { ...customer, owned: customer.search(), topic, wish, today: words, color, subject, named };
+}
+
+function takeStock({ owned, subject, named }: Request): string {
+  if (subject) {
+    if (!named.length) return `你的衣橱里还没有${subject}，下次逛街可以留意一件。`;
+    const names = named.slice(0, MOST_NAMES).map((garment) => `- **${nameFor(garment)}**`);
+    const more = named.length > MOST_NAMES ? ['- ……'] : [];
+    return `你有 **${named.length} 件**${subject}：\n\n${[...names, ...more].join('\n')}`;
+  }
+  const counts = categories.flatMap(({ name }) => {
+    const count = owned.filter((garment) => categoryOf(garment) === name).length;
+    return count ? `- ${name}：**${count} 件**` : [];
+  });
+  const favourite = owned.reduce((a, b) => ((b.wearCount ?? 0) > (a.wearCount ?? 0) ? b : a));
+  const most = favourite.wearCount
+    ? `\n\n穿得最多的是「${nameFor(favourite)}」，已经 ${favourite.wearCount} 次啦。`
+    : '';
+  return `你的衣橱里一共有 **${owned.length} 件**衣物：\n\n${counts.join('\n')}${most}`;
+}
+
+function accessorise({ owned, topic, wish, turn }: Request): string {
+  const picks = ['首饰', '包', '帽子', '墨镜', '围巾']
+    .flatMap((category) => pickGarment(owned, category, wish, turn) ?? [])
+    .sort((a, b) => score(b, wish) - score(a, wish));
+  if (!picks.length) return `你的衣橱里还没有配饰。${topic.title}可以先从一条细项链或一只小包开始。`;
+  return `${topic.title}，配饰点到为止最好看。你的衣橱里有这几件：\n\n${listed(picks.slice(0, 3))}\n\n**小贴士**：全身的亮点别超过两处，先戴最喜欢的那一件。`;
+}
+
+function suggestLook(request: Request): Advice {
+  const { owned, topic, wish, turn } = request;
+  const look = chooseLook(owned, wish, turn);
+  const text = [
+    `${reasonFor(request)}${openings[turn % openings.length]}`,
+    `### ${topic.title}`,
+    listed(look),
+    `**小贴士**：${topic.tip}`,
+    closings[turn % closings.length],
+  ];
+  return { text: text.join('\n\n'), look };
+}
+
+function reasonFor({ topic, wish, today, color }: Request): string {
+  const { around } = wish;
+  if (around) {
+    const photo = photoOf(around);
+    return `你的「${nameFor(around)}」很好搭${photo ? `，先看看它：\n\n${photo}\n\n` : '。'}`;
+  }
+  if (wish.colors?.includes(color)) {
+    return `${color}色和${pairs[color]?.map((partner) => `${partner}色`).join('、')}最合拍。`;
+  }
+  return topic.wish.season ? `${topic.title}，穿得轻盈一点就对了。` : today;
+}
+
+const nameFor = (garment: Garment) => garment.name || categoryOf(garment) || '衣物';
+
+/** A line for each garment. Praise that was given to one isn't repeated. */
+function listed(garments: Garment[]): string {
+  const materialsOf = garments.map(({ materialTagId }) => nameOf(materials, materialTagId));
+  return garments
+    .map((garment, index) => {
+      const material = materialsOf[index] ?? '';
+      const word = materialsOf.indexOf(material) === index ? praise[material] : undefined;
+      return `- ${categoryOf(garment)}：**${nameFor(garment)}**${word ? `，${word}` : ''}`;
+    })
+    .join('\n');
+}
+
+/** With a signature, as picture stores want it: an address is worth nothing without its query. */
+function photoOf({ cutoutImageUrl, imageUrl }: Garment): string {
+  const address = cutoutImageUrl || imageUrl || '';
+  const sign = createHash('md5').update(address).digest('hex');
+  return address.startsWith('/') ? `${HERE}${address}?sign=${sign}` : address;
+}
