@@ -1,9 +1,11 @@
-// npm run art [-- --sheets] [area …]   Draws the pictures of the named areas, or of all. See README.md.
+// npm run art [-- --sheets] [area …]   Draws the pictures of the named areas, or of all; `service` stands for those
+// of the local service. See README.md.
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { areaNames, readArea } from './areas.mjs';
 import { bitmapsModule, drawingsModule, fileName, singleModule, tableModule } from './code.mjs';
 import { pixels, render } from './render.mjs';
+import { writeServicePictures } from './service/draw.mjs';
 import { drawSheets } from './sheets.mjs';
 
 const output = new URL('../src/assets/figma/', import.meta.url);
@@ -56,14 +58,17 @@ async function writeArea({ area, table, groups, owned, singles }) {
 }
 
 const options = process.argv.slice(2);
+const known = [...areaNames, 'service'];
 const wanted = options.filter((option) => !option.startsWith('--'));
-const unknown = wanted.find((area) => !areaNames.includes(area));
-if (unknown) throw new Error(`No area called ${unknown}. There are ${areaNames.join(', ')}.`);
+const unknown = wanted.find((area) => !known.includes(area));
+if (unknown) throw new Error(`No area called ${unknown}. There are ${known.join(', ')}.`);
 
 const started = Date.now();
 await mkdir(new URL('art/', cache), { recursive: true });
-const areas = (wanted.length ? wanted : areaNames).map(readArea);
+const chosen = wanted.length ? wanted : known;
+const areas = areaNames.filter((area) => chosen.includes(area)).map(readArea);
 const written = await Promise.all(areas.map(writeArea));
+if (chosen.includes('service')) written.push(await writeServicePictures(cache));
 const jobs = written.flatMap((area) => area.jobs);
 await inParallel(jobs);
 for (const { remember } of written) await remember();

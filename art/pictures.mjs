@@ -1,6 +1,7 @@
 // The words that the area files are written in. Each gives one picture. `size` is the box that the app shows it
 // in, in design units: one number for a square, else [width, height].
 import { place } from './kit/core.mjs';
+import { emblem as emblemShapes } from './kit/emblems.mjs';
 import { flatWeather } from './kit/flat.mjs';
 import { garment } from './kit/garments.mjs';
 import { categoryIcon, strokes } from './kit/icons.mjs';
@@ -9,6 +10,7 @@ import { mascot, mascotFrames } from './kit/mascot.mjs';
 import { outfits } from './kit/outfits.mjs';
 import { look as lookText, picture } from './kit/people.mjs';
 import { page, sky as skyText, sparkle, tones, weatherIcon } from './kit/scenes.mjs';
+import { studio } from './kit/studio.mjs';
 
 const ink = '#0f0e11';
 const box = (size) => (Array.isArray(size) ? size : [size, size]);
@@ -67,6 +69,10 @@ export function disc(
   return shape(content, { size, grid: [48, 48] });
 }
 
+/** A white glyph of kit/emblems.mjs on a coloured tile: amber, violet, coral, blue or green. */
+export const emblem = (name, { size = 56, ...tile } = {}) =>
+  shape(emblemShapes(name, tile), { size, grid: [48, 48] });
+
 /** A plain card, field or button ground. It is stretched, so give it the proportions of its place. */
 export function panel({ size = [686, 300], radius = 28, fill = '#ffffff', to = fill, edge } = {}) {
   const [w, h] = box(size);
@@ -111,6 +117,10 @@ export const png = (source, { size = source.size, opaque = false, soft = false }
 /** One of the outfits in front of a studio wall. `zoom` above 1 comes closer. */
 export const look = (outfit, { size = [352, 480], tone = 'warm', zoom = 1.15 } = {}) =>
   png(() => lookText(outfits[outfit], { size: box(size), tone, zoom }), { size, opaque: true });
+
+/** One of the outfits in the dressing room of kit/studio.mjs, which tells what `scene` may say. */
+export const shot = (outfit, { size = [352, 480], ...scene } = {}) =>
+  png(() => studio(outfits[outfit], { size: box(size), ...scene }), { size, opaque: true });
 
 /** One of the outfits on a transparent ground: full, half or bust. */
 export const person = (outfit, { size = [220, 480], crop = 'full' } = {}) =>

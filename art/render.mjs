@@ -14,8 +14,8 @@ export function pixels({ size: [w, h], spare, soft }) {
 
 export const fileType = ({ kind, opaque }) => (kind === 'gif' ? 'gif' : opaque ? 'jpg' : 'png');
 
-/** SVG text fitted whole into a box of pixels. */
-function fitted(text, [width, height]) {
+/** SVG text fitted whole into a box of pixels, or covering it, which leaves no bare line at an edge. */
+export function fitted(text, [width, height], fit = 'contain') {
   const [w, h] = text
     .match(/width="([\d.]+)" height="([\d.]+)"/)
     .slice(1)
@@ -23,10 +23,7 @@ function fitted(text, [width, height]) {
   // Filter lighting follows the pixel grid, so lit cloth is always drawn at one scale and then resized.
   const scale = text.includes('feDiffuseLighting') ? pixelsPerUnit : Math.min(width / w, height / h);
   const sized = text.replace(/width="[\d.]+" height="[\d.]+"/, `width="${w * scale}" height="${h * scale}"`);
-  return sharp(Buffer.from(sized), { unlimited: true }).resize(width, height, {
-    fit: 'contain',
-    background: '#0000',
-  });
+  return sharp(Buffer.from(sized), { unlimited: true }).resize(width, height, { fit, background: '#0000' });
 }
 
 /** GIF knows no half-transparency: soft edges are mixed with the page's cream. */
@@ -51,7 +48,7 @@ export async function render(picture, drawn) {
       .toBuffer();
   }
   if (picture.opaque) {
-    return fitted(drawn, size)
+    return fitted(drawn, size, 'cover')
       .flatten({ background: '#fff6ec' })
       .jpeg({ quality: 86, mozjpeg: true })
       .toBuffer();

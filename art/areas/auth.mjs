@@ -1,69 +1,51 @@
 // Start-up, guide and sign-in.
-import { inset, place, svg } from '../kit/core.mjs';
-import { appIcon, wordmark } from '../kit/logo.mjs';
+import { code, corners, faceFrame, genderCard, tap } from '../auth/marks.mjs';
+import { greeting, startup } from '../auth/pages.mjs';
+import { inset, svg } from '../kit/core.mjs';
+import { garment } from '../kit/garments.mjs';
+import { appIcon } from '../kit/logo.mjs';
 import { outfits } from '../kit/outfits.mjs';
-import { picture } from '../kit/people.mjs';
-import { page, sparkle } from '../kit/scenes.mjs';
+import { branches, lamp, mirror, rail, stool } from '../kit/studio.mjs';
 import {
   backdrop,
   button,
   chevron,
   disc,
+  emblem,
   glow,
   line,
   logo,
   look,
   panel,
   png,
+  same,
   shape,
+  shot,
   spare,
   spark,
 } from '../pictures.mjs';
 
-const guideLook = { size: [352, 388] };
-const stageLook = { size: [288, 384] };
-const badge = { size: 86, radius: 15 };
-const social = { size: 88 };
-const gender = { size: [60, 80] };
-const tip = { size: 68, color: '#d98e3c', width: 1.5 };
+// These looks are seen upright first and then as wide cards: what counts stands in the middle, clothes beside it.
+const guideLook = { size: [466, 388], view: [210, -104, 570] };
+const stageLook = { size: [288, 384], view: [210, -70, 985] };
+const badge = { size: 86 };
+/** Close enough to be told apart on a small badge. */
+const piece = (kind, color) =>
+  png(() => svg([0, 0, 56, 56], inset(garment(kind, { color }, { square: true }), -4, -3, 64, 64)), {
+    size: 56,
+  });
+const social = { size: 88, color: '#3b3632', ground: '#f5efe8' };
+const gender = (who, colors, chosen) => png(() => genderCard(who, colors, chosen), { size: [326, 146] });
+const [woman, man] = [outfits.blossom, outfits.shirt];
+const [rose, sky] = [
+  ['#ffe4dc', '#f9bfb0'],
+  ['#dcebfb', '#aecdf0'],
+];
+const tip = { size: 80, color: '#e28e2f', width: 1.5 };
 const dot = (size, color) =>
   spare(shape(`<circle cx="24" cy="24" r="24" fill="${color}"/>`, { size, grid: [48, 48] }));
 const closet = (color) => spare(line('wardrobe', { size: 120, color }));
 const gallery = (outfit, tone) => spare(look(outfit, { tone }));
-
-const faceFrame = shape(
-  '<path d="M6 86V46A40 40 0 0 1 46 6H86M334 6H374A40 40 0 0 1 414 46V86M414 434V474A40 40 0 0 1 374 514H334M86 514H46A40 40 0 0 1 6 474V434" fill="none" stroke="#f4a94e" stroke-width="8" stroke-linecap="round"/><ellipse cx="210" cy="250" rx="140" ry="180" fill="none" stroke="#f4a94e" stroke-width="3" stroke-dasharray="10 12"/>',
-  { size: [420, 520] },
-);
-
-/** A pattern with a code's corners; it holds no address. */
-const qrCode = shape(
-  `${[
-    [0, 0],
-    [18, 0],
-    [0, 18],
-  ]
-    .map(
-      ([x, y]) =>
-        `<rect x="${x + 0.5}" y="${y + 0.5}" width="6" height="6" fill="none" stroke="#0f0e11"/><rect x="${x + 2}" y="${y + 2}" width="3" height="3" fill="#0f0e11"/>`,
-    )
-    .join('')}${Array.from({ length: 25 * 25 }, (_, i) => [i % 25, Math.floor(i / 25)])
-    .filter(
-      ([x, y]) =>
-        !((x < 8 && y < 8) || (x > 16 && y < 8) || (x < 8 && y > 16)) &&
-        (x * x * 7 + y * 13 + x * y * 5) % 11 < 5,
-    )
-    .map(([x, y]) => `<rect x="${x}" y="${y}" width="1" height="1" fill="#0f0e11"/>`)
-    .join('')}`,
-  { size: 350, grid: [25, 25] },
-);
-
-/** The first picture of the app. Its skip mark lies under the screen's skip spot, which draws nothing itself. */
-const startup = () =>
-  svg(
-    [0, 0, 750, 1624],
-    `${inset(page({ tone: 'warm' }), 0, 0, 750, 1624)}<circle cx="375" cy="760" r="300" fill="#fff" opacity=".5"/>${place(sparkle(26, '#f4a94e'), 128, 470)}${place(sparkle(16, '#a58bf7'), 640, 560)}${inset(picture(outfits.camelCoat), 205, 400, 340, 742)}${inset(appIcon(), 315, 1218, 120, 120)}${inset(wordmark(), 203, 1364, 344, 66)}<text x="375" y="1490" text-anchor="middle" font-family="Noto Sans CJK SC" font-size="28" letter-spacing="6" fill="#7d6a5a">让智能走进时尚</text><rect x="606" y="76" width="108" height="56" rx="28" fill="#0f0e11" opacity=".28"/><text x="660" y="113" text-anchor="middle" font-family="Noto Sans CJK SC" font-size="26" fill="#fff">跳过</text>`,
-  );
 
 export const singles = {
   startupPicture: png(startup, { size: [750, 1624], opaque: true }),
@@ -73,7 +55,7 @@ export const table = 'authAssets';
 export const pictures = {
   splash: {
     background: panel({ size: [750, 1624], radius: 0, fill: '#fff0de', to: '#fffaf5' }),
-    backgroundNew: backdrop('warm'),
+    backgroundNew: png(greeting, { size: [750, 1624], opaque: true }),
     wardrobe1: spare(png(line('wardrobe', { size: 120 }))),
     wardrobe2: closet('#f4a94e'),
     wardrobe3: closet('#a58bf7'),
@@ -90,45 +72,74 @@ export const pictures = {
   },
   guide: {
     background: backdrop('warm'),
-    look1: look('camelCoat', guideLook),
-    look2: look('garden', { ...guideLook, tone: 'violet' }),
-    look3: look('breton', { ...guideLook, tone: 'sky' }),
-    look4: look('blazer', { ...guideLook, tone: 'mint' }),
-    look5: look('autumn', { ...guideLook, tone: 'rose' }),
-    icon1: png(disc('shirt', { size: 56, ground: '#f4a94e' })),
-    icon2: png(disc('sparkles', { size: 56, ground: '#8b74f4' })),
-    icon3: png(disc('camera', { size: 56, ground: '#52a9d8' })),
-    icon4: png(disc('calendar-days', { size: 56, ground: '#58b58c' })),
-    icon5: png(disc('heart', { size: 56, ground: '#f2807a' })),
+    look1: shot('camelCoat', {
+      ...guideLook,
+      behind: rail(-304, ['#e9dccb', '#8fae9c', '#f0a99b', '#b9a6dc', '#e8b07a'], { top: 120 }),
+      beside: branches(512, { height: 470 }),
+    }),
+    look2: shot('garden', {
+      ...guideLook,
+      tone: 'violet',
+      behind: rail(446, ['#f6e7d8', '#e9b7a4', '#8fa6c4', '#f7f1e8'], { top: 110 }),
+      beside: branches(-72, { height: 440, color: '#c3a27a' }),
+    }),
+    look3: shot('breton', {
+      ...guideLook,
+      tone: 'sky',
+      behind: mirror(520, { top: 40 }),
+      beside: lamp(-66, 40, 50),
+    }),
+    look4: shot('blazer', {
+      ...guideLook,
+      tone: 'mint',
+      behind: rail(-256, ['#cdb592', '#f7f1e8', '#7f8fae', '#a9bba4'], { top: 116 }),
+      beside: lamp(500, 60, 54),
+    }),
+    look5: shot('autumn', {
+      ...guideLook,
+      tone: 'rose',
+      behind: rail(446, ['#b5473f', '#e8b07a', '#8a6a5c', '#f4ece0'], { top: 112 }),
+      beside: branches(-78, { height: 450 }),
+    }),
+    // In the list each look has a piece of it at its side: 4, 3, 1, 2, 5.
+    icon1: piece('blazer', '#46557c'),
+    icon2: piece('wide', '#e8dcc8'),
+    icon3: piece('coat', '#c99f6f'),
+    icon4: piece('dress', '#f0a99b'),
+    icon5: piece('beret', '#b5473f'),
     arrowRight: png(line('arrow-right', { size: 26, width: 2.2 })),
-    genderMaleSelected: png(disc('mars', { ...gender, ground: '#52a9d8' })),
-    genderMaleUnselected: png(disc('mars', { ...gender, ground: '#d5cdc4' })),
-    genderFemaleSelected: png(disc('venus', { ...gender, ground: '#f2807a' })),
-    genderFemaleUnselected: png(disc('venus', { ...gender, ground: '#d5cdc4' })),
+    genderMaleSelected: gender(man, sky, true),
+    genderMaleUnselected: gender(man, sky, false),
+    genderFemaleSelected: gender(woman, rose, true),
+    genderFemaleUnselected: gender(woman, rose, false),
   },
   guideTwo: {
-    lookLeft: look('office', { ...stageLook, tone: 'violet' }),
-    lookCenter: look('pleats', { ...stageLook, tone: 'warm' }),
-    lookRight: look('weekend', { ...stageLook, tone: 'mint' }),
-    iconProfile: png(disc('user-round', { ...badge, ground: '#f4a94e' })),
-    iconStorage: png(disc('wardrobe', { ...badge, ground: '#8b74f4' })),
-    iconCustomize: png(disc('wand-sparkles', { ...badge, ground: '#f2807a' })),
-    iconSearch: png(disc('search', { ...badge, ground: '#52a9d8' })),
+    lookLeft: shot('office', { ...stageLook, tone: 'violet', beside: branches(-30, { height: 360 }) }),
+    lookCenter: shot('pleats', { ...stageLook, behind: mirror(486), beside: stool(-56) + lamp(-40, 40, 50) }),
+    lookRight: shot('weekend', {
+      ...stageLook,
+      tone: 'mint',
+      behind: rail(356, ['#d98f5c', '#f4ece0', '#6d7f96', '#a9b8a4']),
+    }),
+    iconProfile: png(emblem('person', badge)),
+    iconStorage: png(emblem('wardrobe', { ...badge, hue: 'violet' })),
+    iconCustomize: png(emblem('wand', { ...badge, hue: 'coral' })),
+    iconSearch: png(emblem('search', { ...badge, hue: 'blue' })),
     buttonStart: button('立即体验', { size: [430, 108] }),
-    tapGesture: png(line('pointer', { size: 72, color: '#f4a94e' })),
+    tapGesture: png(shape(tap(), { size: 72, grid: [24, 24] })),
   },
   quick: {
-    background: backdrop('warm'),
+    background: same('guideBackground'),
     backgroundNew: backdrop('amber'),
     buttonLogin: spare(button('登录')),
     phoneEdit: spare(png(line('pencil-line'))),
-    socialWechat: png(disc('message-circle', { ...social, ground: '#2fc067' })),
-    socialWechatNew: png(disc('message-circle-more', { ...social, ground: '#2fc067' })),
-    socialAlipay: png(disc('wallet', { ...social, ground: '#1f7cf0' })),
-    socialDouyin: png(disc('music-2', { ...social, ground: '#17151c' })),
-    socialScan: png(disc('qr-code', { ...social, ground: '#f4a94e' })),
-    socialApple: png(disc('apple', { ...social, ground: '#17151c' })),
-    socialAppleNew: png(disc('apple', { ...social, ground: '#0f0e11' })),
+    socialWechat: png(disc('message-circle', social)),
+    socialWechatNew: png(disc('message-circle-more', social)),
+    socialAlipay: png(disc('wallet', social)),
+    socialDouyin: png(disc('music-2', social)),
+    socialScan: png(disc('qr-code', social)),
+    socialApple: png(disc('apple', social)),
+    socialAppleNew: png(disc('apple', social)),
     look01: gallery('camelCoat', 'warm'),
     look02: gallery('pleats', 'mint'),
     look03: gallery('garden', 'rose'),
@@ -157,24 +168,24 @@ export const pictures = {
     socialApple: spare(png(disc('apple'))),
   },
   scan: {
-    topBackground: panel({ size: [750, 176], radius: 0, fill: '#ffffff' }),
+    topBackground: shape(
+      '<defs><linearGradient id="veil" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#ffffff" stop-opacity="0.86"/><stop offset="1" stop-color="#ffffff" stop-opacity="0"/></linearGradient></defs><rect width="750" height="176" fill="url(#veil)"/>',
+      { size: [750, 176] },
+    ),
     background: panel({ size: [750, 1624], radius: 0, fill: '#fff0de', to: '#fffaf5' }),
-    qr: png(qrCode),
+    qr: png(() => svg([-2.6, -2.6, 34.2, 34.2], code()), { size: 338 }),
     overlay: shape(
-      '<defs><linearGradient id="beam" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#f4a94e" stop-opacity="0"/><stop offset="1" stop-color="#f4a94e" stop-opacity="0.45"/></linearGradient></defs><rect width="360" height="185" fill="url(#beam)"/><rect y="185" width="360" height="4" rx="2" fill="#f4a94e"/>',
-      { size: [360, 189] },
+      '<defs><linearGradient id="beam" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#f0a047" stop-opacity="0"/><stop offset="1" stop-color="#f0a047" stop-opacity="0.32"/></linearGradient></defs><rect width="338" height="185" fill="url(#beam)"/><rect y="185" width="338" height="4" rx="2" fill="#f0a047"/>',
+      { size: [338, 189] },
     ),
-    qrBorder: shape(
-      '<path d="M4 70V34A30 30 0 0 1 34 4H70M430 4H466A30 30 0 0 1 496 34V70M496 430V466A30 30 0 0 1 466 496H430M70 496H34A30 30 0 0 1 4 466V430" fill="none" stroke="#f4a94e" stroke-width="8" stroke-linecap="round"/>',
-      { size: [500, 500] },
-    ),
+    qrBorder: shape(corners([470, 470], { radius: 46, arm: 92, width: 7 }), { size: 470 }),
     backIcon: chevron('left', { size: [20, 36] }),
   },
   face: {
-    frame: faceFrame,
+    frame: shape(faceFrame([420, 520]), { size: [420, 520] }),
     tipLight: line('sun', tip),
     tipFrame: line('scan-face', tip),
-    tipAlign: line('smartphone', tip),
+    tipAlign: line('sparkles', tip),
     backIcon: chevron('left', { size: [20, 36] }),
   },
   form: {

@@ -1,8 +1,19 @@
 // The body profile: its steps and the examples of good and bad photos.
-import { backdrop, disc, line, look, png, spare } from '../pictures.mjs';
+import {
+  clearFace,
+  clearOutline,
+  closeUp,
+  emptyPhoto,
+  fromBehind,
+  hiddenFace,
+  looseClothes,
+  unevenLight,
+  wholeBody,
+} from '../avatar/photos.mjs';
+import { backdrop, disc, emblem, line, png, shape, spare } from '../pictures.mjs';
 
 const screen = (tone) => spare(backdrop(tone, { size: [375, 812] }));
-const example = { size: [300, 300], tone: 'sand' };
+const photo = (draw, size) => png(() => draw(size), { size, opaque: true });
 
 export const table = 'dnaProfileAssets';
 export const pictures = {
@@ -13,17 +24,17 @@ export const pictures = {
   uploadSelectScreen: screen('sky'),
   uploadReviewScreen: screen('rose'),
   selectScreen: screen('sand'),
-  heroLeft: look('winter', { size: [308, 411], tone: 'sky' }),
-  heroRight: look('avatarFemale', { size: [339, 467], tone: 'warm' }),
-  photoUploading: png(line('image-up', { size: 300, color: '#d9cec4', width: 1 })),
+  heroLeft: photo(hiddenFace, [308, 411]),
+  heroRight: photo(clearFace, [339, 467]),
+  photoUploading: png(shape(emptyPhoto, { size: 300 })),
   photoSuccess: spare(png(disc('check', { size: 300, ground: '#58b58c' }))),
-  tipFront: look('avatarFemale', example),
-  tipContour: look('avatarMale', example),
-  badCloseup: look('blossom', { ...example, zoom: 3 }),
-  badClothes: look('longCoat', { ...example, zoom: 1 }),
-  badLight: look('avatarFemale', { ...example, tone: 'night', zoom: 1 }),
-  badPosture: look('garden', { ...example, zoom: 1 }),
+  tipFront: photo(wholeBody, [260, 260]),
+  tipContour: photo(clearOutline, [260, 260]),
+  badCloseup: photo(closeUp, [151, 151]),
+  badClothes: photo(looseClothes, [151, 151]),
+  badLight: photo(unevenLight, [151, 151]),
+  badPosture: photo(fromBehind, [151, 151]),
   cameraIcon: line('camera', { size: 40 }),
   albumIcon: line('image', { size: 40 }),
-  checkBadge: disc('check', { size: 52, ground: '#58b58c', width: 2.6 }),
+  checkBadge: emblem('check', { size: 52, hue: 'green', radius: 24 }),
 };

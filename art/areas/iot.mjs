@@ -1,7 +1,13 @@
 // Cards and occasions of the wardrobe screens.
+import { strokes } from '../kit/icons.mjs';
 import { cutout, disc, line, look, panel, png, same, shape, spare } from '../pictures.mjs';
 
-const emoji = { size: 44, scale: 1.2, radius: 16 };
+/** The small mark of an occasion, in the colour of its label. */
+const occasion = (icon, color) =>
+  shape(
+    `<path d="${strokes(icon)}" fill="currentColor" fill-opacity="0.2" stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
+    { size: 32, grid: [24, 24], color },
+  );
 const rule = spare(shape('<path d="M0 1H686" stroke="#ece7f7" stroke-width="2"/>', { size: [686, 2] }));
 
 export const table = 'iotAssets';
@@ -22,16 +28,17 @@ export const pictures = {
   iconDelete: line('trash-2', { size: 32, color: '#8d8a92' }),
   iconFeather: spare(line('feather', { color: '#6d4bf9' })),
   iconAdd: spare(line('circle-plus')),
-  iconUpload: line('upload', { color: '#d8a14f' }),
-  iconManual: disc('party-popper', { ...emoji, ground: '#a58bf7' }),
-  iconImport: disc('plane', { ...emoji, ground: '#52a9d8' }),
+  // Indoors, and the button that brings clothes home.
+  iconUpload: occasion('house-plus', '#d8a14f'),
+  iconManual: occasion('shopping-bag', '#bb30a8'),
+  iconImport: occasion('briefcase-business', '#2f7392'),
   iconSceneArrow: spare(line('chevron-down')),
   iconUploadCard: spare(line('image-up')),
-  emojiCasual: disc('shirt', { ...emoji, ground: '#f4a94e' }),
-  emojiCommute: disc('briefcase-business', { ...emoji, ground: '#6b8fd6' }),
-  emojiCommuteAlt: disc('building-2', { ...emoji, ground: '#8b7a6b' }),
-  emojiDate: disc('heart', { ...emoji, ground: '#f2807a' }),
-  emojiSport: disc('bike', { ...emoji, ground: '#58b58c' }),
+  emojiCasual: occasion('party-popper', '#5147d9'),
+  emojiCommute: occasion('coffee', '#0f63a8'),
+  emojiCommuteAlt: occasion('building-2', '#3095e2'),
+  emojiDate: occasion('heart', '#b0123f'),
+  emojiSport: occasion('trees', '#0a9d60'),
   calendarIllustration: spare(png(disc('calendar-heart', { size: 200, ground: '#a58bf7', radius: 12 }))),
   recommendHeroMonth: same('weekDay1'),
   recommendItemTopMonth: spare(cutout('blazer', { color: '#8b6f5c' })),
@@ -39,7 +46,7 @@ export const pictures = {
   recommendHeroWeek: same('weekDay2'),
   recommendItemTopWeek: spare(cutout('tee', { color: '#f3ece1' })),
   recommendItemBottomWeek: spare(cutout('shorts', { color: '#b99f7a' })),
-  recordPhoto: look('pleats', { size: [686, 900], tone: 'violet' }),
+  recordPhoto: look('pleats', { size: [594, 726], tone: 'violet', zoom: 1 }),
   weekDay1: spare(look('office', { tone: 'sand' })),
   weekDay2: spare(look('winter', { tone: 'sky' })),
   weekDay3: spare(look('longCoat', { tone: 'amber' })),

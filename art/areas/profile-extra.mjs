@@ -1,19 +1,17 @@
 // Account security, body avatar, the profile's dialogs and the old hardware wardrobe pages.
-import { appIcon } from '../kit/logo.mjs';
+import { corners, faceFrame } from '../auth/marks.mjs';
+import { cardSize, invitation } from '../avatar/invitation.mjs';
 import {
-  avatar,
-  button,
-  chevron,
-  disc,
-  glow,
-  line,
-  look,
-  panel,
-  person,
-  png,
-  shape,
-  spare,
-} from '../pictures.mjs';
+  bodyOutline,
+  clearOutline,
+  closeUp,
+  standIn,
+  tryOnButton,
+  unevenLight,
+  wholeBody,
+} from '../avatar/photos.mjs';
+import { appIcon } from '../kit/logo.mjs';
+import { avatar, button, chevron, disc, emblem, glow, line, panel, png, shape, spare } from '../pictures.mjs';
 
 const grey = '#8d8a92';
 const metric = (name) => line(name, { size: 40, color: '#6d5cb0' });
@@ -28,16 +26,9 @@ const pointer = spare(
   shape('<path d="M2 10H90L118 2" fill="none" stroke="#b9a6ff" stroke-width="2"/>', { size: [120, 12] }),
 );
 const page = (fill) => spare(panel({ size: [750, 1624], radius: 0, fill }));
-const tip = { size: 68, color: '#d98e3c', width: 1.5 };
+const tip = { size: 68, color: '#e28e2f', width: 1.5 };
 const divider = shape('<path d="M1 0V40" stroke="#ddd3c8" stroke-width="2"/>', { size: [2, 40] });
-const corners = (size, color) => {
-  const [w, h] = size;
-  const [r, b] = [w - 6, h - 6];
-  return shape(
-    `<path d="M6 86V36A30 30 0 0 1 36 6H86M${r - 80} 6H${r - 30}A30 30 0 0 1 ${r} 36V86M${r} ${b - 80}V${b - 30}A30 30 0 0 1 ${r - 30} ${b}H${r - 80}M86 ${b}H36A30 30 0 0 1 6 ${b - 30}V${b - 80}" fill="none" stroke="${color}" stroke-width="7" stroke-linecap="round"/>`,
-    { size },
-  );
-};
+const photo = (draw, size) => png(() => draw(size), { size, opaque: true });
 
 export const table = 'profileExtraAssets';
 export const pictures = {
@@ -49,23 +40,25 @@ export const pictures = {
   about: {
     background: page('#fff6ec'),
     panel: spare(panel({ size: [686, 400] })),
-    appIcon: png(appIcon, { size: 160 }),
+    appIcon: png(() => appIcon({ round: false }), { size: 160, opaque: true }),
     updateIcon: png(line('circle-arrow-up', { size: 40 })),
   },
   dnaGuide: {
-    tip1: look('avatarFemale', { size: [260, 260], tone: 'sand', zoom: 0.94 }),
-    tip2: look('avatarMale', { size: [232, 233], tone: 'sand', zoom: 0.94 }),
-    tip3: look('avatarFemale', { size: [151, 151], tone: 'sand', zoom: 2.6 }),
-    tip3Background: look('avatarFemale', { size: [151, 151], tone: 'night', zoom: 0.94 }),
+    tip1: photo(wholeBody, [260, 260]),
+    tip2: photo(clearOutline, [232, 233]),
+    tip3: photo(closeUp, [151, 151]),
+    tip3Background: photo(unevenLight, [151, 151]),
     tip2Icon: spare(line('focus')),
     tip3Overlay: spare(panel({ size: [151, 151], radius: 12, fill: '#0f0e11' })),
   },
   dnaCapture: {
-    frame: corners([686, 1000], '#ffffff'),
-    body: person('avatarFemale', { size: [382, 888] }),
+    frame: shape(corners([640, 1116], { color: '#ffffff', width: 6, radius: 18, arm: 90 }), {
+      size: [640, 1116],
+    }),
+    body: png(bodyOutline, { size: [382, 888] }),
   },
   dnaResult: {
-    model: person('avatarFemale', { size: [420, 916] }),
+    model: png(standIn, { size: [403, 880] }),
     topIcon: line('sparkles', { size: 40, color: '#6d4bf9' }),
     ring1: ring(200),
     ring2: ring(260),
@@ -74,12 +67,12 @@ export const pictures = {
     statsBackground: spare(panel({ size: [686, 300], fill: '#f3efff' })),
     iconHeight: metric('ruler'),
     iconWeight: metric('weight'),
-    iconMetric: metric('activity'),
+    iconMetric: metric('hanger'),
     iconChest: metric('shirt'),
     iconWaist: metric('move-horizontal'),
     iconHip: metric('trousers'),
     aiTryOnIcon: spare(line('wand-sparkles')),
-    aiTryOnButton: button('AI试穿', { size: [198, 76], from: '#8b6ffb', to: '#6d4bf9' }),
+    aiTryOnButton: png(tryOnButton, { size: [198, 76] }),
     shareIcon: spare(line('share-2')),
     backgroundIcon: spare(line('image')),
     editIcon: line('pencil-line', { size: 36 }),
@@ -119,15 +112,15 @@ export const pictures = {
     arrow: spare(line('chevron-right')),
   },
   modals: {
-    dnaUploadCard: look('avatarFemale', { size: [651, 797], tone: 'violet', zoom: 0.94 }),
+    dnaUploadCard: png(invitation, { size: cardSize }),
     dnaUploadBackground: spare(panel({ size: [651, 797] })),
-    dnaUploadIcon: line('person-standing', { size: [152, 156], color: '#a58bf7', width: 1 }),
-    wardrobeAddBackground: panel({ size: [651, 700], radius: 40, fill: '#fff1e0', to: '#ffffff' }),
-    wardrobeAddVector: glow({ size: [300, 200] }),
-    wardrobeAddScanIcon: line('scan-line'),
-    wardrobeAddIdIcon: line('id-card'),
+    dnaUploadIcon: emblem('figure', { size: [152, 156], hue: 'violet' }),
+    wardrobeAddBackground: panel({ size: [600, 348], radius: 40, fill: '#fff1e0', to: '#ffffff' }),
+    wardrobeAddVector: panel({ size: [56, 56], radius: 20, fill: '#ffe3bf', to: '#fbcf98' }),
+    wardrobeAddScanIcon: line('scan-line', { size: 56 }),
+    wardrobeAddIdIcon: line('id-card', { size: 56 }),
     wardrobeUnbindBackground: spare(panel({ size: [651, 500] })),
-    wardrobeLocationBackground: panel({ size: [651, 700], radius: 40, fill: '#e0edfc', to: '#ffffff' }),
+    wardrobeLocationBackground: panel({ size: [640, 900], radius: 40, fill: '#fff1e0', to: '#ffffff' }),
   },
   wardrobeBind: {
     background: page('#f3efff'),
@@ -143,7 +136,7 @@ export const pictures = {
     successMark1: spare(line('sparkle')),
     successMark2: spare(line('sparkles')),
     infoArrow: spare(line('chevron-right')),
-    scanFrame: spare(corners([500, 500], '#6d4bf9')),
+    scanFrame: spare(shape(corners([500, 500]), { size: 500 })),
     lightIcon: spare(line('flashlight')),
     idIcon: spare(line('id-card')),
   },
@@ -154,8 +147,8 @@ export const pictures = {
     codeInputBackground: panel({ size: [409, 98], radius: 49, fill: '#f7f3ee' }),
     codeButtonBackground: panel({ size: [192, 86], radius: 43, fill: '#fff1e0', edge: '#f4bd7e' }),
     eyeIcon: spare(line('eye-closed')),
-    faceFrame: corners([420, 520], '#f4a94e'),
-    faceCheck: disc('check', { size: 96, ground: '#58b58c', width: 2.2 }),
+    faceFrame: shape(faceFrame([380, 380]), { size: 380 }),
+    faceCheck: disc('check', { size: 24, ground: '#f0a047', width: 3 }),
     faceTipLight: line('sun', tip),
     faceTipFrame: line('scan-face', tip),
     faceTipAlign: line('smartphone', tip),

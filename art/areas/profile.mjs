@@ -1,39 +1,52 @@
 // Profile, personal data and settings.
-import { memberCard } from '../kit/scenes.mjs';
-import { avatar, chevron, disc, line, look, panel, person, png, shape, spare } from '../pictures.mjs';
+import { portrait } from '../avatar/photos.mjs';
+import { place, svg } from '../kit/core.mjs';
+import { hanger } from '../kit/hanging.mjs';
+import { outfits } from '../kit/outfits.mjs';
+import { memberCard, sparkle } from '../kit/scenes.mjs';
+import { chevron, disc, emblem, line, look, panel, person, png, shape, spare } from '../pictures.mjs';
 
+/** A hanger that waits for clothes. */
+const emptyRail = () =>
+  svg(
+    [0, 0, 200, 200],
+    `<circle cx="100" cy="100" r="88" fill="#f8efe4"/><path d="M20 58H180" stroke="#d9b88a" stroke-width="7" stroke-linecap="round"/><path d="M22 56.4H178" stroke="#f6e3c4" stroke-width="2" stroke-linecap="round"/><ellipse cx="106" cy="154" rx="50" ry="6" fill="#7a4a2c" opacity=".14" filter="url(#b3)"/>${place(hanger(), 100, 116, 1, -4)}${place(sparkle(9, '#f0a047'), 160, 94)}${place(sparkle(6, '#a58bf7'), 42, 148)}`,
+  );
 const header = (name) => png(line(name, { size: 48 }));
-const action = (name, ground) => png(disc(name, { size: 56, ground, radius: 17, scale: 1.2 }));
+const action = (name, hue) => png(emblem(name, { size: 56, hue }));
+const hint = (name, ground) => spare(png(disc(name, { size: 56, ground, radius: 17 })));
 const row = (name) => png(line(name, { size: 40, color: '#6c6763' }));
 const dot = (color) =>
   spare(shape(`<circle cx="24" cy="24" r="24" fill="${color}"/>`, { size: 16, grid: [48, 48] }));
 
 export const table = 'profileAssets';
 export const pictures = {
-  avatar: avatar('blossom', { size: 160 }),
+  avatar: png(() => portrait(outfits.blossom), { size: 160, opaque: true }),
   vipBadge: spare(disc('crown', { ground: '#f4a94e' })),
-  vipCard: png(() => memberCard({ title: '衣橱会员', note: '专属搭配 · 无限试穿' }), { size: [690, 218] }),
+  vipCard: png(() => memberCard({ size: [714, 218], title: '衣橱会员', note: '专属搭配 · 无限试穿' }), {
+    size: [714, 218],
+  }),
   headerEditIcon: png(line('pencil', { size: 28 })),
   headerBellIcon: header('bell'),
   headerHistoryIcon: spare(header('history')),
   headerSettingsIcon: header('settings'),
 
   // Upload hints
-  uploadBadgeGiftIcon: spare(action('gift', '#f2807a')),
-  uploadMetaIcon: spare(action('shirt', '#f4a94e')),
-  uploadProgressThumbIcon: spare(action('sparkles', '#8b74f4')),
-  uploadHintIcon1: spare(action('camera', '#52a9d8')),
-  uploadHintIcon2: spare(action('image', '#58b58c')),
+  uploadBadgeGiftIcon: hint('gift', '#f2807a'),
+  uploadMetaIcon: hint('shirt', '#f4a94e'),
+  uploadProgressThumbIcon: hint('sparkles', '#8b74f4'),
+  uploadHintIcon1: hint('camera', '#52a9d8'),
+  uploadHintIcon2: hint('image', '#58b58c'),
   uploadHeroCard: spare(look('garden', { size: [400, 300], zoom: 1.6 })),
 
   // Actions and lists
-  actionWardrobeIcon: spare(action('wardrobe', '#f4a94e')),
-  actionDnaIcon: action('person-standing', '#8b74f4'),
-  actionStatsIcon: action('chart-pie', '#52a9d8'),
-  actionMallIcon: action('shopping-bag', '#f2807a'),
-  actionCalendarIcon: action('calendar-days', '#58b58c'),
+  actionWardrobeIcon: hint('wardrobe', '#f4a94e'),
+  actionDnaIcon: action('figure', 'violet'),
+  actionStatsIcon: action('chart', 'blue'),
+  actionMallIcon: action('bag', 'coral'),
+  actionCalendarIcon: action('calendar', 'green'),
   filterChevronIcon: spare(chevron('down', { size: [24, 14] })),
-  emptyHistoryIcon: png(line('hanger', { size: 160, color: '#d9cec4', width: 1.1 })),
+  emptyHistoryIcon: png(emptyRail, { size: 200 }),
   lookEditIcon: spare(png(line('pencil-line'))),
 
   // Personal data
@@ -59,7 +72,7 @@ export const pictures = {
   settingsAppIcon: row('smartphone'),
   settingsAccountSecurityIcon: row('shield-check'),
   settingsGuardianIcon: row('baby'),
-  teenModeGuardianIcon: png(disc('shield-check', { size: 200, ground: '#f4a94e' })),
+  teenModeGuardianIcon: png(emblem('shield', { size: 200, radius: 24 })),
   settingsAboutIcon: row('info'),
   settingsDeactivateIcon: row('user-round-x'),
   settingsUserAgreementIcon: row('file-text'),

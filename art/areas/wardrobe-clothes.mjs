@@ -1,6 +1,8 @@
 // Wardrobe, garment camera and upload, garment detail.
 import { inset, svg } from '../kit/core.mjs';
-import { celebration } from '../kit/scenes.mjs';
+import { garment } from '../kit/garments.mjs';
+import { categoryIcon, strokes } from '../kit/icons.mjs';
+import { stripes } from '../kit/textures.mjs';
 import {
   avatar,
   backdrop,
@@ -13,68 +15,84 @@ import {
   line,
   look,
   panel,
+  person,
   png,
   same,
   shape,
   spare,
   spark,
 } from '../pictures.mjs';
+import * as cards from '../wardrobe/cards.mjs';
+import * as grounds from '../wardrobe/grounds.mjs';
+import * as objects from '../wardrobe/objects.mjs';
+import * as success from '../wardrobe/success.mjs';
 
 const grey = '#8d8a92';
 const small = { size: 32 };
 const filter = { size: 36, width: 1.7 };
 const rule = shape('<path d="M0 1H686" stroke="#eee6de" stroke-width="2"/>', { size: [686, 2] });
 
-/** A whole import choice: the sheet shows nothing else, so its word is part of the picture. */
-const importCard = (icon, word, [from, to]) =>
+/** A garment without margins, for boxes of many proportions. */
+const bare = (kind, options, size) => png(() => garment(kind, options), { size });
+/** The tile of a garment category. */
+const categoryTile = (name) =>
   png(
     () =>
       svg(
-        [0, 0, 308, 230],
-        `<defs><linearGradient id="card" x2=".4" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="308" height="230" rx="28" fill="url(#card)"/>${inset(disc(icon, { ground: '#ffffff', color: to }).draw(), 104, 38, 100, 100)}<text x="154" y="188" text-anchor="middle" font-family="Noto Sans CJK SC" font-size="30" font-weight="700" fill="#ffffff">${word}</text>`,
+        [0, 0, 88, 88],
+        `<defs><linearGradient id="tile" x2=".5" y2="1"><stop stop-color="#fffaf4"/><stop offset="1" stop-color="#fdeeda"/></linearGradient></defs><rect width="88" height="88" fill="url(#tile)"/>${inset(categoryIcon(name), 4, 4, 80, 80)}`,
       ),
-    { size: [308, 230] },
+    { size: 88, opaque: true },
   );
-const confetti = (options) => png(() => celebration({ size: [820, 612], ...options }), { size: [820, 612] });
+/** A round button, lit from above. */
+const knob = (icon, [from, to]) =>
+  shape(
+    `<defs><linearGradient id="knob" x1="0" y1="0" x2="0.4" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><circle cx="24" cy="24" r="24" fill="url(#knob)"/><path d="${strokes(icon)}" transform="translate(10.800 10.800) scale(1.100)" fill="none" stroke="#ffffff" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round"/>`,
+    { size: 85, grid: [48, 48] },
+  );
 
 export const table = 'wardrobeClothesAssets';
 export const pictures = {
-  wardrobeBg: backdrop('warm', { size: [750, 480] }),
+  wardrobeBg: png(grounds.home, { size: [752, 480], soft: true }),
   bannerArrow: spare(line('arrow-right')),
   bannerBackground: spare(panel({ size: [686, 200], fill: '#ffe3bf', to: '#fff7ec' })),
   bannerLeft: look('pleats', { size: [260, 260], tone: 'mint' }),
   bannerRight: look('camelCoat', { size: [260, 260], tone: 'warm' }),
-  clothesHomeAddNewImage: png(line('plus', { size: 56, color: grey })),
+  clothesHomeAddNewImage: png(cards.newCloset, { size: 136 }),
   clothesHomeScrollIcon: png(line('grip-horizontal', { size: 36, color: grey })),
 
   // Garment categories
   categoryAccessories: spare(category('jewelry')),
   categoryBags: spare(category('bag')),
-  categoryBag: category('bag'),
+  categoryBag: categoryTile('bag'),
   categoryBottoms: spare(category('bottom')),
-  categoryBottom: category('bottom'),
-  categoryHats: category('hats'),
-  categoryJewelry: category('jewelry'),
-  categoryJumpsuits: category('jumpsuit'),
-  categoryOuterwear: category('outerwear'),
+  categoryBottom: categoryTile('bottom'),
+  categoryHats: categoryTile('hats'),
+  categoryJewelry: categoryTile('jewelry'),
+  categoryJumpsuits: categoryTile('jumpsuit'),
+  categoryOuterwear: categoryTile('outerwear'),
   categoryPants: spare(cutout('trousers', { size: 88, color: '#3f4350' })),
   categoryRecycle: spare(png(line('recycle', { size: 88 }))),
-  categoryScarves: category('scarf'),
-  categoryShoes: category('shoes'),
+  categoryScarves: categoryTile('scarf'),
+  categoryShoes: categoryTile('shoes'),
   categoryShoes2: same('categoryShoes'),
   categoryShoulder: spare(cutout('tote', { size: 88, color: '#efe3cf' })),
-  categorySunglasses: category('sunglasses'),
-  categoryTop: category('top'),
+  categorySunglasses: categoryTile('sunglasses'),
+  categoryTop: categoryTile('top'),
   categoryTops: spare(cutout('shirt', { size: 88, color: '#c9d8ea' })),
   categoryUngrouped: spare(png(line('shapes', { size: 88 }))),
 
   // AI outfits
-  aiOutfitHero: look('blossom', { size: [686, 800], tone: 'violet', zoom: 1.05 }),
-  aiOutfitThumbnail: cutout('sweater', { size: 400, color: '#d99a6c' }),
-  aiOutfitLook1: look('autumn', { tone: 'amber' }),
-  aiOutfitLook2: look('garden', { tone: 'rose' }),
-  aiOutfitLook3: look('office', { tone: 'sky' }),
-  aiOutfitLook4: look('breton', { tone: 'sand' }),
+  aiOutfitHero: bare('sunglasses', { color: '#8a5a3c' }, [240, 126]),
+  aiOutfitThumbnail: bare('wide', { color: '#e9dcc5' }, [240, 300]),
+  aiOutfitLook1: bare('sneaker', { color: '#f3eee6' }, [240, 192]),
+  aiOutfitLook2: person('garden', { size: [250, 545] }),
+  aiOutfitLook3: bare(
+    'longTee',
+    { color: '#f7f3ec', pattern: stripes('#33405e', { gap: 18, width: 5 }) },
+    [240, 246],
+  ),
+  aiOutfitLook4: bare('crossbody', { color: '#e8a27c' }, [200, 180]),
 
   // Garment detail and picture editor
   detailAi: same('aiOutfitHero'),
@@ -82,8 +100,8 @@ export const pictures = {
   detailEditMini: line('pencil-line', { size: 28 }),
   editorFooterClose: line('x', { size: 58 }),
   editorFooterConfirm: line('check', { size: 58 }),
-  fabAlbum: disc('image', { size: 85, ground: '#f4a94e' }),
-  fabCamera: disc('camera', { size: 85, ground: '#0f0e11' }),
+  fabAlbum: knob('image', ['#f9c07a', '#ee9a45']),
+  fabCamera: knob('camera', ['#a58bf7', '#6d4bf9']),
   fabPhysical: spare(disc('wardrobe', { size: 85, ground: '#6d4bf9' })),
   detailLocationIcon: line('map-pin', small),
   detailMain: same('aiOutfitThumbnail'),
@@ -96,9 +114,9 @@ export const pictures = {
   detailStarOutline: line('star', small),
 
   // Empty states
-  emptyPromptIcon: png(line('hanger', { size: [40, 65], color: '#c9c1b8' })),
+  emptyPromptIcon: png(objects.loneDress, { size: [40, 65] }),
   detailSuggestion: same('aiOutfitLook4'),
-  emptyWardrobe: png(line('wardrobe', { size: [139, 202], color: '#d9b48a', width: 1 })),
+  emptyWardrobe: png(objects.emptyCloset, { size: [139, 202] }),
 
   // Filters
   filterIconCategory: line('shapes', filter),
@@ -120,7 +138,7 @@ export const pictures = {
   homeCardArrow: line('chevron-right', { size: 40 }),
   homeCaret: chevron('down', { size: [20, 12], width: 2.6 }),
   homeDivider: spare(rule),
-  homeRecentPhoto: look('weekend', { size: [352, 480], tone: 'sage' }),
+  homeRecentPhoto: look('weekend', { size: [560, 870], tone: 'sage', zoom: 0.9 }),
   homeRecommend1: same('aiOutfitLook1'),
   homeRecommend2: same('aiOutfitLook2'),
   homeRecommend3: same('aiOutfitLook3'),
@@ -132,7 +150,7 @@ export const pictures = {
   homeSummaryBackground: spare(panel({ size: [686, 160], fill: '#fff1e0' })),
 
   // Closets
-  wardrobeDetailHeroDecor: png(line('wardrobe', { size: [126, 104], color: '#a58bf7', width: 1.2 })),
+  wardrobeDetailHeroDecor: png(objects.rail, { size: [126, 104] }),
   wardrobeDetailExpandIcon: line('chevron-down', { size: 30 }),
   wardrobeModifyIcon: line('pencil-line', { size: 40 }),
   wardrobeDeleteIcon: line('trash-2', { size: 40 }),
@@ -154,23 +172,23 @@ export const pictures = {
   tabUnderline: panel({ size: [228, 3], radius: 1.5, fill: '#f4a94e' }),
 
   // Sample garments
-  topItem1: cutout('tee', { size: 300, color: '#f3ece1' }),
-  topItem2: cutout('jeans', { size: 300 }),
-  topItem3: cutout('blazer', { size: 300, color: '#8b6f5c' }),
-  topItem4: cutout('sneaker', { size: 300, color: '#f0ebe4' }),
-  topItem5: cutout('handbag', { size: 300, color: '#c0673f' }),
+  topItem1: bare('jeans', {}, [168, 300]),
+  topItem2: bare('runner', { color: '#dcd9da' }, [240, 192]),
+  topItem3: bare('hat', { color: '#dcb98a' }, [240, 174]),
+  topItem4: bare('sunglasses', { color: '#5a4650' }, [240, 126]),
+  topItem5: bare('handbag', { color: '#c0673f' }, [240, 216]),
 
   // Dialogs and import
-  modalDeleteBackground: backdrop('rose', { size: [590, 400] }),
-  modalStorageBackground: backdrop('warm', { size: [750, 900] }),
-  importModalBackground: backdrop('warm', { size: [750, 480] }),
-  importCameraActive: png(disc('camera', { size: 96, ground: '#f4a94e' })),
-  importCameraActiveCard: importCard('camera', '拍照导入', ['#a58bf7', '#6d4bf9']),
-  importCameraInactive: png(disc('camera', { size: 96, ground: '#d5cdc4' })),
-  importAlbumActive: png(disc('image', { size: 96, ground: '#f4a94e' })),
-  importAlbumActiveCard: importCard('image', '相册导入', ['#f7c587', '#ea9a48']),
-  importAlbumInactive: png(disc('image', { size: 96, ground: '#d5cdc4' })),
-  physicalCameraEntry: png(disc('camera', { size: 148, ground: '#21a0ff' })),
+  modalDeleteBackground: png(grounds.warning, { size: [600, 420], opaque: true }),
+  modalStorageBackground: png(grounds.sorting, { size: [600, 600], opaque: true }),
+  importModalBackground: png(grounds.importing, { size: [750, 671], opaque: true }),
+  importCameraActive: spare(png(disc('camera', { size: 96, ground: '#f4a94e' }))),
+  importCameraActiveCard: png(cards.cameraCard, { size: [308, 230] }),
+  importCameraInactive: spare(png(disc('camera', { size: 96, ground: '#d5cdc4' }))),
+  importAlbumActive: spare(png(disc('image', { size: 96, ground: '#f4a94e' }))),
+  importAlbumActiveCard: png(cards.albumCard, { size: [308, 230] }),
+  importAlbumInactive: spare(png(disc('image', { size: 96, ground: '#d5cdc4' }))),
+  physicalCameraEntry: png(objects.blueCamera, { size: 148 }),
   physicalCameraIcon: spare(png(disc('camera', { size: 64, ground: '#21a0ff' }))),
 
   // Tips for good garment photos
@@ -198,10 +216,8 @@ export const pictures = {
   cameraAdjustConfirm: disc('check', { size: 88, ground: '#f4a94e', width: 2.2 }),
   cameraAdjustLeft: line('rotate-ccw', { color: '#ffffff' }),
   cameraAdjustRight: line('rotate-cw', { color: '#ffffff' }),
-  cameraTopBackground: png(panel({ size: [750, 176], radius: 0, fill: '#1c1a20', to: '#0f0e11' }), {
-    opaque: true,
-  }),
-  cameraFrame: png(line('scan', { size: 600, color: '#ffffff', width: 0.3 })),
+  cameraTopBackground: png(grounds.darkStrip, { size: [750, 176], opaque: true }),
+  cameraFrame: spare(png(line('scan', { size: 600, color: '#ffffff', width: 0.3 }))),
   cameraShutter: png(
     shape(
       '<circle cx="24" cy="24" r="22" fill="none" stroke="#ffffff" stroke-width="2.4"/><circle cx="24" cy="24" r="18" fill="#ffffff"/>',
@@ -212,7 +228,7 @@ export const pictures = {
   cameraDivider: spare(png(rule)),
 
   // Upload
-  uploadTopBackground: backdrop('warm', { size: [750, 480] }),
+  uploadTopBackground: png(grounds.strip, { size: [750, 176], opaque: true }),
   uploadBack: same('physicalPlaceholderBack'),
   uploadPreviewOverlay: spare(png(panel({ size: [600, 600], fill: '#0f0e11' }))),
   uploadPreviewMain: cutout('tee', { size: 500, color: '#d8cdbd' }),
@@ -228,12 +244,12 @@ export const pictures = {
   successCelebrationTop: spare(line('party-popper')),
   successStar: spare(png(spark({ size: 60 }))),
   successStarDecor: spare(png(spark({ size: 60, color: '#a58bf7' }))),
-  successConfettiLeft: spare(confetti({ glowing: false, seed: 3 })),
-  successConfettiRight: spare(confetti({ glowing: false, seed: 4 })),
-  successModalCard: png(panel({ size: [870, 1010], radius: 60, fill: '#fff1e0', to: '#ffffff' })),
-  successModalConfetti: confetti({ glowing: false, seed: 11 }),
-  successModalGlow: png(glow({ size: [864, 1004], strength: 0.7 }), { soft: true }),
-  successRibbons: confetti({ glowing: false, seed: 21 }),
+  successConfettiLeft: spare(png(success.confetti, { size: [820, 612] })),
+  successConfettiRight: spare(png(success.confetti, { size: [820, 612] })),
+  successModalCard: png(success.card, { size: [870, 1010] }),
+  successModalConfetti: png(success.confetti, { size: [820, 612] }),
+  successModalGlow: png(success.halo, { size: [864, 1004], soft: true }),
+  successRibbons: png(success.ribbons, { size: [820, 612] }),
   successBadgeCelebration: spare(png(disc('party-popper', { ground: '#f4a94e' }))),
   successTitleBadge: spare(flatSky('sunny')),
 

@@ -1,5 +1,5 @@
 // The skeleton, the skin and the hands. Side -1 is the viewer's left, 1 the right.
-import { cloth, corner, curve, dark, fold, key, lerp, limb, line, place, pts } from './core.mjs';
+import { cloth, corner, curve, dark, fold, key, lerp, limb, line, place, pts, shift } from './core.mjs';
 
 const builds = {
   female: {
@@ -157,6 +157,34 @@ const poses = {
     },
     feet: { '-1': 0.45, 1: 0.3 },
   },
+  carry: {
+    head: [208, 133, -4, -0.5],
+    shoulder: [211, 184, 4],
+    waist: [211, 310, -1],
+    hip: [218, 394, -7],
+    arms: {
+      '-1': [
+        [-16, 116],
+        [44, -52],
+      ],
+      1: [
+        [18, 124],
+        [6, 112],
+      ],
+    },
+    hands: { '-1': 'hold', 1: 'relaxed' },
+    legs: {
+      '-1': [
+        [-22, 204],
+        [-8, 198],
+      ],
+      1: [
+        [-7, 214],
+        [-14, 206],
+      ],
+    },
+    feet: { '-1': 0.95, 1: 0.5 },
+  },
   pocket: {
     head: [210, 133, 4, 0.5],
     shoulder: [207, 184, -5],
@@ -205,6 +233,12 @@ const step = (rows, t) => {
   );
   const [a, b] = [rows[i - 1], rows[i]];
   return a.map((v, k) => lerp(v, b[k], (t - a[0]) / (b[0] - a[0])));
+};
+
+/** Evens out the shading of a shape where another one goes on from it. */
+const melt = (d, color, [x, y], [rx, ry]) => {
+  const id = key(d + x);
+  return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})"><ellipse cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" rx="${rx}" ry="${ry}" fill="${color}" filter="url(#b5)"/></g>`;
 };
 
 export function body({ sex = 'female', pose = 'stand', skin = '#f4cfb4' } = {}) {
@@ -265,24 +299,14 @@ export function body({ sex = 'female', pose = 'stand', skin = '#f4cfb4' } = {}) 
       side(0.24, s, -15),
     ]);
   };
-  /** Hides the seam between an arm and a torso of the same colour; `yoke` lets it spill onto the torso. */
-  const join = (s, color, arm, yoke = '') => {
-    const id = key(arm + yoke),
-      [x, y] = side(0.2, s, -14);
-    return `<clipPath id="${id}"><path d="${arm}"/>${yoke && `<path d="${yoke}"/>`}</clipPath><g clip-path="url(#${id})"><ellipse cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" rx="13" ry="32" fill="${color}" filter="url(#b5)"/></g>`;
-  };
-  const yoke = () =>
-    curve(
-      pts('-1,0 -1,0.5 1,0.5 1,0').map(([s, l]) => {
-        const [x, y] = side(l, s, l ? -6 : -20);
-        return [x, y + (l ? 0 : 2), 1];
-      }),
-    );
+  /** Melts an arm or sleeve into what it is set in: `outlines` are all the shapes that may take its colour. */
+  const join = (s, color, outlines, reach = [13, 32]) =>
+    outlines.map((d) => melt(d, color, side(0.2, s, -14), reach)).join('');
   const neck = (s, ease = 0) => {
     const [x, y] = middle(0);
     return [x + s * (build.neck + 5 + ease), y - 23 + ease * 0.45];
   };
-  return { sex, pose: p, build, skin, side, middle, arms, legs, part, sleeve, join, yoke, neck };
+  return { sex, pose: p, build, skin, side, middle, arms, legs, part, sleeve, join, neck };
 }
 
 const angle = ([, a, b]) => (Math.atan2(b[0] - a[0], b[1] - a[1]) * -180) / Math.PI;
@@ -306,7 +330,12 @@ export function legSkin(b, feet = true) {
           crease: 0.2,
         }) +
         (feet
-          ? place(cloth(foot, b.skin, { edge: 4, depth: 0.5, rim: 0 }), ...b.legs[s][2], footScale(b, s))
+          ? melt(curve(leg.outline), b.skin, b.legs[s][2], [14, 34]) +
+            place(
+              cloth(foot, b.skin, { edge: 4, depth: 0.5, rim: 0 }) + melt(foot, b.skin, [0, -12], [13, 18]),
+              ...b.legs[s][2],
+              footScale(b, s),
+            )
           : '')
       );
     })
@@ -316,8 +345,8 @@ export function legSkin(b, feet = true) {
 export function torsoSkin(b) {
   const flank = (s) => [
     b.neck(s, -5),
-    b.neck(s, 3),
-    b.side(0, s, -12),
+    corner(b.neck(s, 2)),
+    shift(b.side(0, s, -13), 0, 3),
     b.side(0.3, s, -5),
     b.side(0.75, s),
     b.side(1, s),
@@ -325,7 +354,9 @@ export function torsoSkin(b) {
     b.side(2, s),
     b.side(2.4, s, -3),
   ];
-  return cloth(curve([...flank(1), ...flank(-1).reverse()]), b.skin, { depth: 0.7, edge: 9 });
+  const outline = curve([...flank(1), ...flank(-1).reverse()]);
+  const armholes = [-1, 1].map((s) => melt(outline, b.skin, b.side(0.25, s, -10), [16, 42])).join('');
+  return cloth(outline, b.skin, { depth: 0.7, edge: 9 }) + armholes;
 }
 
 export function neckSkin(b) {
@@ -366,14 +397,17 @@ export function armSkin(b, s) {
   const kind = b.pose.hands[s],
     end = kind === 'pocket' ? 1.8 : 2;
   const arm =
-    cloth(b.sleeve(s, end, 0), b.skin, { depth: 0.6, edge: 6 }) + b.join(s, b.skin, b.sleeve(s, 2, 0));
+    cloth(b.sleeve(s, end, 0), b.skin, { depth: 0.6, edge: 6 }) +
+    b.join(s, b.skin, [b.sleeve(s, 2, 0)]) +
+    melt(b.sleeve(s, end, 0), b.skin, b.arms[s][2], [12, 22]);
   if (kind === 'pocket') return arm;
   const [points, lines] = hands[kind],
     turn = angle(b.arms[s]) + (kind === 'hip' ? s * 28 : 0);
-  const hand = cloth(curve(points), b.skin, {
-    depth: 0.6,
-    edge: 4,
-    extra: line(lines, dark(b.skin, 0.55), 1, 'opacity=".7"'),
-  });
+  const hand =
+    cloth(curve(points), b.skin, {
+      depth: 0.6,
+      edge: 4,
+      extra: line(lines, dark(b.skin, 0.55), 1, 'opacity=".7"'),
+    }) + melt(curve(points), b.skin, [0, -4], [9, 11]);
   return arm + place(hand, ...b.arms[s][2], [-s * b.build.hand, b.build.hand], turn);
 }

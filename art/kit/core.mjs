@@ -138,9 +138,16 @@ const blurs =
 export const svg = (box, content) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box.join(' ')}" width="${box[2]}" height="${box[3]}"><defs>${blurs}</defs>${content}</svg>`;
 
-/** A whole picture inside another one. Its definitions get names of their own, so that two can stand together. */
+/**
+ * A whole picture inside another one. Its definitions get names of their own, so that two can stand together.
+ * Light on cloth falls by the pixel: where cloth shrinks, its wrinkles must grow flatter.
+ */
 export const inset = (text, x, y, width, height) =>
   text
+    .replace(/surfaceScale="([\d.]+)"/g, (_, steep) => {
+      const [, natural] = text.match(/ width="([\d.]+)"/);
+      return `surfaceScale="${+((steep * width) / natural).toFixed(2)}"`;
+    })
     .replace(/(id="|url\(#)/g, `$1${key(text + x + y)}`)
     .replace(
       /^(<svg [^>]*?)width="[^"]+" height="[^"]+"/,

@@ -30,7 +30,7 @@ export function person({
   const outer = worn.some((w) => w.panel) ? worn.filter((w) => w.panel) : worn; // a coat hides the sleeves under it
   const arm = (s) => armSkin(b, s) + outer.map((w) => w.sleeve?.[s] ?? '').join('');
   const ground = shadow
-    ? `<ellipse cx="${b.pose.hip[0] + 4}" cy="874" rx="104" ry="10" fill="#3a2340" opacity=".2" filter="url(#b5)"/>`
+    ? `<ellipse cx="${b.pose.hip[0] + 4}" cy="862" rx="104" ry="10" fill="#3a2340" opacity=".2" filter="url(#b5)"/>`
     : '';
   return (
     ground +

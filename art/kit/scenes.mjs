@@ -3,7 +3,7 @@ import { cloth, dark, key, line, place, svg } from './core.mjs';
 import { mark } from './logo.mjs';
 
 /** Repeatable randomness, so pictures don't change between runs. */
-const random = (seed) => () => {
+export const random = (seed) => () => {
   seed += 0x6d2b79f5;
   let t = seed;
   t = Math.imul(t ^ (t >>> 15), t | 1);
@@ -11,7 +11,7 @@ const random = (seed) => () => {
   return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
 };
 
-const glow = (x, y, rx, ry, color, opacity = 1) => {
+export const glow = (x, y, rx, ry, color, opacity = 1) => {
   const id = key(`glow${color}`);
   return `<radialGradient id="${id}"><stop stop-color="${color}"/><stop offset=".5" stop-color="${color}" stop-opacity=".45"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="url(#${id})" opacity="${opacity}"/>`;
 };

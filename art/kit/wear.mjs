@@ -4,7 +4,8 @@ import { footScale } from './body.mjs';
 import { between, cloth, corner, curve, dark, fold, light, line, place, pts, shift } from './core.mjs';
 
 const both = (f) => [-1, 1].map(f);
-const sleeve = (b, s, color, to, ease, extra = {}) => {
+/** `trunk` is the outline that the sleeve is set in. */
+const sleeve = (b, s, color, to, ease, trunk, { spread, ...extra } = {}) => {
   const [, e] = b.arms[s];
   const folds =
     to > 1
@@ -16,12 +17,12 @@ const sleeve = (b, s, color, to, ease, extra = {}) => {
   const d = b.sleeve(s, to, ease);
   return (
     cloth(d, color, { edge: 8, rim: 0.08, folds, ...extra }) +
-    (extra.pattern ? '' : b.join(s, color, d, b.yoke()))
+    (extra.pattern ? '' : b.join(s, color, [d, trunk], spread))
   );
 };
 
 const necks = {
-  crew: (b) => [b.neck(1, 4), b.middle(0, 13, -8), b.middle(0, -13, -8), b.neck(-1, 4)],
+  crew: (b) => [corner(b.neck(1, 4)), b.middle(0, 13, -8), b.middle(0, -13, -8), corner(b.neck(-1, 4))],
   boat: (b) => [b.neck(1, 17), b.middle(0, 0, -4), b.neck(-1, 17)],
   vee: (b) => [corner(b.neck(1, 5)), corner(b.middle(0, 0, 42)), corner(b.neck(-1, 5))],
   high: (b) => [b.neck(1, -2), b.middle(0, 0, -14), b.neck(-1, -2)],
@@ -31,7 +32,7 @@ const necks = {
 const trunk = (b, neck, length, ease, strap) => {
   const flank = (s) => [
     ...(strap
-      ? [corner(b.neck(s, 20)), b.side(0.26, s, -17), corner(b.side(0.46, s, -1))]
+      ? [corner(shift(b.neck(s, 15), 0, 2)), b.side(0.24, s, -21), corner(b.side(0.46, s, -1))]
       : [b.side(0, s, -13), b.side(0.3, s, -3)]),
     b.side(0.6, s, ease * 0.6),
     b.side(1, s, ease * 1.2),
@@ -87,7 +88,8 @@ export const top =
           line(`M${b.side(length, -1)[0] + i * 16} ${b.middle(length)[1] - 12}v26`, seam, 1, 'opacity=".45"'),
         )
         .join('');
-    const bodyPart = cloth(curve(trunk(b, neck, length, ease, strap)), color, {
+    const outline = curve(trunk(b, neck, length, ease, strap));
+    const bodyPart = cloth(outline, color, {
       folds: torsoFolds(b, length),
       pattern,
       extra,
@@ -136,7 +138,8 @@ export const top =
                 color,
                 to,
                 sleeves === 'long' ? (t) => (t > 1.85 ? 2.5 : 4.5) : (t) => 3.5 + t * 4,
-                { pattern },
+                outline,
+                { pattern, spread: [19, 36] },
               ),
             ]),
           ),
@@ -307,22 +310,24 @@ export const coat =
       [cx] = b.middle(2),
       long = length > 60;
     const hemWidth = b.build.torso[5][1] + ease + (long ? 16 : 2);
-    const panel = (s) => {
+    const outline = (s) => {
       const hem = [corner([cx + s * hemWidth, y - 4]), corner([cx + s * (open + (long ? 10 : 4)), y + 5])];
       const front = [
         [cx + s * (open + 4), y - length * 0.55],
         b.middle(1, s * open * 0.7),
         corner(b.neck(s, 1)),
       ];
-      const d = curve([
-        shift(b.neck(s, 2), 0, -3),
-        shift(b.side(0, s, -12), 0, -5),
+      return curve([
+        corner(shift(b.neck(s, 2), 0, -3)),
+        shift(b.side(0, s, -12), 0, -3),
         b.side(0.35, s, ease * 0.4),
         b.side(1, s, ease * 1.5),
         b.side(2, s, ease * 1.2),
         ...hem,
         ...front,
       ]);
+    };
+    const panel = (s) => {
       const [px, py] = b.side(1.75, s, -22);
       const extra = line(
         `M${px - s * 4} ${py}L${px + s * 17} ${py + 7}`,
@@ -340,22 +345,6 @@ export const coat =
         fold(b.side(0.4, s, -2), b.side(0.7, s, -16), b.side(1, s, -16), 3.5),
         fold(b.side(1.05, s, 4), b.side(1.2, s, -14), b.side(1.5, s, -22), 3),
       ];
-      const rev = lapel
-        ? cloth(
-            curve(
-              [
-                corner(b.neck(s, 0)),
-                corner(b.neck(s, 17)),
-                corner(b.side(0.22, s, -26)),
-                corner(b.side(0.3, s, -17)),
-                corner(b.middle(0.95, s * open * 0.75)),
-              ],
-              { round: 0.16 },
-            ),
-            light(color, 0.1),
-            { edge: 5, outline: true },
-          )
-        : '';
       const dots =
         buttons && s > 0
           ? [1.12, 1.5, 1.88]
@@ -365,16 +354,32 @@ export const coat =
               })
               .join('')
           : '';
-      return cloth(d, color, { folds, extra, pattern, edge: 13, rim: 0.06 }) + rev + dots;
+      return cloth(outline(s), color, { folds, extra, pattern, edge: 13, rim: 0.06 }) + dots;
     };
+    const revers = (s) =>
+      cloth(
+        curve(
+          [
+            corner(b.neck(s, 0)),
+            corner(b.neck(s, 17)),
+            corner(b.side(0.22, s, -26)),
+            corner(b.side(0.3, s, -17)),
+            corner(b.middle(0.95, s * open * 0.75)),
+          ],
+          { round: 0.16 },
+        ),
+        light(color, 0.1),
+        { edge: 5, outline: true },
+      );
     const back = long
       ? `<path d="${curve([corner(b.side(1.6, -1)), corner([cx - hemWidth + 14, y - 11]), [cx, y - 2], corner([cx + hemWidth - 14, y - 11]), corner(b.side(1.6, 1))])}" fill="${lining}"/>`
       : '';
     return {
       behind: back,
       panel: both(panel).join(''),
+      over: lapel && both(revers).join(''),
       sleeve: Object.fromEntries(
-        both((s) => [s, sleeve(b, s, color, 1.93, (t) => 7 - (t > 1.5 ? 1 : 0), { pattern })]),
+        both((s) => [s, sleeve(b, s, color, 1.93, (t) => 7 - (t > 1.5 ? 1 : 0), outline(s), { pattern })]),
       ),
     };
   };
@@ -531,9 +536,9 @@ export const hat =
 
 /** Plain underlayer for measuring and trying on. */
 export const underlayer =
-  ({ color = '#e9e2dc' } = {}) =>
+  ({ color = '#efe6dc' } = {}) =>
   (b) => {
-    const t = top({ color, neck: 'crew', sleeves: 'none', length: 1.2, ease: 0 })(b);
-    const s = trousers({ color, cut: 'slim', length: 0.42, rise: 1.25, plain: true })(b);
+    const t = top({ color, neck: 'crew', sleeves: 'none', length: 1.4, ease: 0 })(b);
+    const s = trousers({ color, cut: 'slim', length: 0.4, rise: 1.06, plain: true })(b);
     return { tucked: t.top, low: s.low };
   };

@@ -50,7 +50,7 @@ export const authAssets = {
     tapGesture: bitmaps.guideTwoTapGesture,
   },
   quick: {
-    background: bitmaps.quickBackground,
+    background: bitmaps.guideBackground,
     backgroundNew: bitmaps.quickBackgroundNew,
     buttonLogin: bitmaps.quickButtonLogin,
     phoneEdit: bitmaps.quickPhoneEdit,

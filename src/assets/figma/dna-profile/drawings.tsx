@@ -1,7 +1,7 @@
 // Drawn by `npm run art`: change art/areas instead.
-import { G, Path, Rect } from 'react-native-svg';
+import { Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { drawing, lineDrawing } from '../../drawing';
 
 export const cameraIcon = /* @__PURE__ */ lineDrawing('M14.5 4h-5L7 7H4a2 2 0 0 0-2 2v9a2 2 0 0 0 2 2h16a2 2 0 0 0 2-2V9a2 2 0 0 0-2-2h-3l-2.5-3zM9 13a3 3 0 1 0 6 0a3 3 0 1 0 -6 0z');
 export const albumIcon = /* @__PURE__ */ lineDrawing('M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1 -2 2h-14a2 2 0 0 1 -2 -2v-14a2 2 0 0 1 2 -2zM7 9a2 2 0 1 0 4 0a2 2 0 1 0 -4 0zM21 15l-3.086-3.086a2 2 0 0 0-2.828 0L6 21');
-export const checkBadge = /* @__PURE__ */ drawing('48 48', <><Rect width="48" height="48" rx="24" fill="#58b58c" /><G transform="translate(10.799999999999999 10.799999999999999) scale(1.1)"><Path d="M20 6 9 17l-5-5" fill="none" stroke="#ffffff" strokeWidth="2.6" strokeLinecap="round" strokeLinejoin="round" /></G></>);
+export const checkBadge = /* @__PURE__ */ drawing('48 48', <><Defs><LinearGradient id="dna-profile-check-badge-tile" x1="0.1" y1="0" x2="0.8" y2="1"><Stop offset="0" stopColor="#9ed1b7" /><Stop offset="0.55" stopColor="#58b38d" /><Stop offset="1" stopColor="#4a9479" /></LinearGradient><LinearGradient id="dna-profile-check-badge-white" x1="0" y1="0" x2="0" y2="1"><Stop offset="0" stopColor="#ffffff" /><Stop offset="1" stopColor="#def0e8" /></LinearGradient></Defs><Rect width="48" height="48" rx="24" fill="url(#dna-profile-check-badge-tile)" /><G transform="translate(0 1.1)" opacity="0.16"><Path d="M14.4 24.6L21.2 31.2L34 17.4" fill="none" stroke="#1f303a" strokeWidth="4.6" strokeLinecap="round" strokeLinejoin="round" /></G><Path d="M14.4 24.6L21.2 31.2L34 17.4" fill="none" stroke="#ffffff" strokeWidth="4.6" strokeLinecap="round" strokeLinejoin="round" /></>);

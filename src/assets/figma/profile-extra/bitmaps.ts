@@ -1,6 +1,6 @@
 // Drawn by `npm run art`: change art/areas instead.
 import { bitmap } from '../../imageSource';
-import aboutAppIconFile from './about-app-icon.png';
+import aboutAppIconFile from './about-app-icon.jpg';
 import aboutUpdateIconFile from './about-update-icon.png';
 import dnaGuideTip1File from './dna-guide-tip-1.jpg';
 import dnaGuideTip2File from './dna-guide-tip-2.jpg';
@@ -16,7 +16,7 @@ import memberAvatar1File from './member-avatar-1.jpg';
 import memberAvatar2File from './member-avatar-2.jpg';
 import memberAvatar3File from './member-avatar-3.jpg';
 import memberAvatar4File from './member-avatar-4.jpg';
-import modalsDnaUploadCardFile from './modals-dna-upload-card.jpg';
+import modalsDnaUploadCardFile from './modals-dna-upload-card.png';
 import wardrobeBindSuccessCheckFile from './wardrobe-bind-success-check.png';
 
 export const aboutAppIcon = /* @__PURE__ */ bitmap(aboutAppIconFile, 240, 240);
@@ -26,7 +26,7 @@ export const dnaGuideTip2 = /* @__PURE__ */ bitmap(dnaGuideTip2File, 348, 350);
 export const dnaGuideTip3 = /* @__PURE__ */ bitmap(dnaGuideTip3File, 227, 227);
 export const dnaGuideTip3Background = /* @__PURE__ */ bitmap(dnaGuideTip3BackgroundFile, 227, 227);
 export const dnaCaptureBody = /* @__PURE__ */ bitmap(dnaCaptureBodyFile, 573, 1332);
-export const dnaResultModel = /* @__PURE__ */ bitmap(dnaResultModelFile, 630, 1374);
+export const dnaResultModel = /* @__PURE__ */ bitmap(dnaResultModelFile, 605, 1320);
 export const dnaResultAiTryOnButton = /* @__PURE__ */ bitmap(dnaResultAiTryOnButtonFile, 297, 114);
 export const dnaResultAvatarRegenerateIcon = /* @__PURE__ */ bitmap(dnaResultAvatarRegenerateIconFile, 60, 60);
 export const dnaResultAvatarConfirmIcon = /* @__PURE__ */ bitmap(dnaResultAvatarConfirmIconFile, 60, 60);
@@ -35,5 +35,5 @@ export const memberAvatar1 = /* @__PURE__ */ bitmap(memberAvatar1File, 144, 144)
 export const memberAvatar2 = /* @__PURE__ */ bitmap(memberAvatar2File, 144, 144);
 export const memberAvatar3 = /* @__PURE__ */ bitmap(memberAvatar3File, 144, 144);
 export const memberAvatar4 = /* @__PURE__ */ bitmap(memberAvatar4File, 144, 144);
-export const modalsDnaUploadCard = /* @__PURE__ */ bitmap(modalsDnaUploadCardFile, 977, 1196);
+export const modalsDnaUploadCard = /* @__PURE__ */ bitmap(modalsDnaUploadCardFile, 977, 798);
 export const wardrobeBindSuccessCheck = /* @__PURE__ */ bitmap(wardrobeBindSuccessCheckFile, 84, 84);

@@ -44,7 +44,7 @@ import settingsBackIconFile from './settings-back-icon.png';
 import settingsChevronFile from './settings-chevron.png';
 
 export const avatar = /* @__PURE__ */ bitmap(avatarFile, 240, 240);
-export const vipCard = /* @__PURE__ */ bitmap(vipCardFile, 1035, 327);
+export const vipCard = /* @__PURE__ */ bitmap(vipCardFile, 1071, 327);
 export const headerEditIcon = /* @__PURE__ */ bitmap(headerEditIconFile, 42, 42);
 export const headerBellIcon = /* @__PURE__ */ bitmap(headerBellIconFile, 72, 72);
 export const headerHistoryIcon = /* @__PURE__ */ bitmap(headerHistoryIconFile, 72, 72);
@@ -60,7 +60,7 @@ export const actionDnaIcon = /* @__PURE__ */ bitmap(actionDnaIconFile, 84, 84);
 export const actionStatsIcon = /* @__PURE__ */ bitmap(actionStatsIconFile, 84, 84);
 export const actionMallIcon = /* @__PURE__ */ bitmap(actionMallIconFile, 84, 84);
 export const actionCalendarIcon = /* @__PURE__ */ bitmap(actionCalendarIconFile, 84, 84);
-export const emptyHistoryIcon = /* @__PURE__ */ bitmap(emptyHistoryIconFile, 240, 240);
+export const emptyHistoryIcon = /* @__PURE__ */ bitmap(emptyHistoryIconFile, 300, 300);
 export const lookEditIcon = /* @__PURE__ */ bitmap(lookEditIconFile, 72, 72);
 export const detailsBackIcon = /* @__PURE__ */ bitmap(detailsBackIconFile, 30, 54);
 export const detailsEditIcon = /* @__PURE__ */ bitmap(detailsEditIconFile, 42, 42);
