@@ -25,7 +25,11 @@ export default defineConfig({
     timezoneId: 'Asia/Shanghai',
     permissions: ['camera', 'microphone', 'geolocation'],
     geolocation: { latitude: 31.23, longitude: 121.47 },
-    launchOptions: { executablePath: findChromium(), args: ['--use-fake-device-for-media-stream'] },
+    launchOptions: {
+      executablePath: findChromium(),
+      // The headless build has no camera unless its question is answered, too.
+      args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    },
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
   },

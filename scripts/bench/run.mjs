@@ -6,7 +6,7 @@ import { findChromium } from '../chromium.mjs';
 import { run } from '../run.mjs';
 import { startService } from './service.mjs';
 
-const measures = ['start'];
+const measures = ['start', 'upload'];
 const chosen = process.argv.slice(2);
 
 await build({ logLevel: 'warn' });

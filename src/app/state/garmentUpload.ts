@@ -30,7 +30,6 @@ export const EMPTY_UPLOAD_FORM: UploadForm = {
 interface GarmentUploadCells {
   /** Null while no garment is on its way. */
   uploadMode: 'adjust' | 'processing' | 'form' | null;
-  uploadSourceKind: UploadSourceKind;
   /** Where the upload began, and ends. */
   uploadReturnScreen: 'clothesHome' | 'clothesOutfitCanvas' | 'smartHome';
   /** What the next picture shows: the garment, or where it was bought. */
@@ -52,7 +51,6 @@ interface GarmentUploadCells {
 
 export const garmentUploadSlice = slice<GarmentUploadCells>(() => ({
   uploadMode: null,
-  uploadSourceKind: 'album',
   uploadReturnScreen: 'clothesHome',
   captureTarget: 'garment',
   adjustFile: null,

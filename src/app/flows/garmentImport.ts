@@ -1,0 +1,34 @@
+import type { FilePart } from '../../platform/http/multipartTypes';
+import { uploadWardrobeGarment, type WardrobeGarment } from '../../services/api/wardrobe';
+import { HttpError } from '../../services/http/errors';
+
+const CAMERA_ATTEMPTS = 4;
+
+/** The phone may still be writing a photo when it hands it over, and longer after each failure. */
+export const waitForWardrobeUploadRetry = (attempt: number) =>
+  new Promise<void>((resolve) => setTimeout(resolve, attempt === 0 ? 240 : 320 * (attempt + 1)));
+
+const passingTrouble =
+  /network request failed|network error|stream closed|open failed|unable to open|file|uri/i;
+
+/** Whether the same upload may succeed the next time. */
+export function shouldRetryWardrobeUpload(error: unknown): boolean {
+  if (error instanceof Error && passingTrouble.test(error.message)) return true;
+  return error instanceof HttpError && (!error.statusCode || error.statusCode >= 500);
+}
+
+/** Imports a picture. One that was just taken gets several attempts. */
+export async function uploadWardrobeGarmentWithRetry(
+  file: FilePart & { needCutout?: boolean },
+  source: string,
+): Promise<WardrobeGarment> {
+  if (source !== 'camera') return uploadWardrobeGarment(file);
+  for (let attempt = 0; ; attempt += 1) {
+    await waitForWardrobeUploadRetry(attempt);
+    try {
+      return await uploadWardrobeGarment(file);
+    } catch (error) {
+      if (attempt === CAMERA_ATTEMPTS - 1 || !shouldRetryWardrobeUpload(error)) throw error;
+    }
+  }
+}

@@ -1,0 +1,113 @@
+import { useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { ScreenScale } from '../../design/scale/createScreenScale';
+import { useScreenScale } from '../../design/scale/useScreenScale';
+import { useStyles } from '../../design/scale/useStyles';
+import { PressArea } from '../../design/touch/PressArea';
+
+const ROW = 90;
+
+interface WheelColumnProps<Option> {
+  label: string;
+  options: readonly Option[];
+  picked: Option | undefined;
+  onPick: (option: Option) => void;
+}
+
+/** A list that turns behind a band of one row. What lies in the band is picked, also while it turns. */
+export function WheelColumn<Option extends { id: number; name: string }>({
+  label,
+  options,
+  picked,
+  onPick,
+}: WheelColumnProps<Option>) {
+  const { s } = useScreenScale();
+  const styles = useStyles(createStyles);
+  const wheel = useRef<ScrollView>(null);
+  /** The row that a press has sent the wheel to. What passes the band on the way isn't picked. */
+  const target = useRef<Option>(null);
+
+  const turnTo = (option: Option | undefined, animated: boolean) =>
+    wheel.current?.scrollTo({ y: option ? options.indexOf(option) * s(ROW) : 0, animated });
+
+  const press = (option: Option) => {
+    target.current = option;
+    turnTo(option, true);
+    onPick(option);
+  };
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = Math.round(nativeEvent.contentOffset.y / s(ROW));
+    const option = options[Math.min(Math.max(place, 0), options.length - 1)];
+    if (target.current) {
+      if (option === target.current) target.current = null;
+    } else if (option && option !== picked) onPick(option);
+  };
+
+  return (
+    <View style={styles.column}>
+      <View style={styles.band} />
+      <ScrollView
+        ref={wheel}
+        role="radiogroup"
+        aria-label={label}
+        snapToInterval={s(ROW)}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        style={snapInBrowser}
+        contentContainerStyle={styles.rows}
+        onLayout={() => turnTo(picked, false)}
+        onTouchStart={() => {
+          target.current = null;
+        }}
+        onScroll={follow}
+      >
+        {options.map((option) => (
+          <PressArea
+            key={option.id}
+            role="radio"
+            aria-checked={option === picked}
+            style={[styles.row, rowSnapsInBrowser]}
+            onPress={() => press(option)}
+          >
+            <Text numberOfLines={1} style={[styles.name, option === picked && styles.pickedName]}>
+              {option.name}
+            </Text>
+          </PressArea>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Browsers know no `snapToInterval`. */
+const snapInBrowser = { scrollSnapType: 'y mandatory' } as ViewStyle;
+const rowSnapsInBrowser = { scrollSnapAlign: 'center' } as ViewStyle;
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    column: { flex: 1, height: s(ROW) * 3 },
+    band: {
+      position: 'absolute',
+      top: s(ROW),
+      left: s(6),
+      right: s(6),
+      height: s(ROW),
+      borderRadius: s(18),
+      backgroundColor: '#F5F2EE',
+    },
+    // One free row at either end lets every entry reach the band.
+    rows: { paddingVertical: s(ROW) },
+    row: { height: s(ROW), alignItems: 'center', justifyContent: 'center', paddingHorizontal: s(12) },
+    name: { fontSize: s(36), lineHeight: s(50), color: '#8D8A92' },
+    pickedName: { fontWeight: '500', color: '#0F0E11' },
+  });
