@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react';
 import type { App } from '../coordinator/app';
+import { abandonUpload, leaveGarmentCamera, leaveUploadScreen } from '../flows/leaveGarmentUpload';
 import { returnToPhoneEntry } from '../flows/quickSignIn';
 import { QuickSignInScene } from '../scenes/QuickSignInScene';
 import { StartupScene } from '../scenes/StartupScene';
@@ -36,6 +37,15 @@ const onboarding = (name: keyof typeof import('../scenes/onboardingScenes')) =>
 const wardrobe = (name: keyof typeof import('../scenes/wardrobeScenes')) =>
   scene(() => import('../scenes/wardrobeScenes'), name);
 
+const closetManagement = (name: keyof typeof import('../scenes/closetManagementScenes')) =>
+  scene(() => import('../scenes/closetManagementScenes'), name);
+
+const homeDevice = (name: keyof typeof import('../scenes/homeDeviceScenes')) =>
+  scene(() => import('../scenes/homeDeviceScenes'), name);
+
+const capture = (name: keyof typeof import('../scenes/captureScenes')) =>
+  scene(() => import('../scenes/captureScenes'), name);
+
 const toProfile = ({ cells }: App): BackTarget => {
   cells.set({ activeBottomTab: 'profile' });
   return 'profile';
@@ -50,6 +60,12 @@ const leaveOutfitCalendar = ({ cells }: App): BackTarget => {
 const leaveClosetForm = ({ cells }: App): BackTarget => {
   cells.set({ closetFormEditing: false, closetCoverFile: null });
   return 'clothesHome';
+};
+
+const leavePhysicalWardrobe = ({ cells }: App): BackTarget => {
+  const { physicalPlaceholderOrigin: origin } = cells.get();
+  cells.set({ activeBottomTab: origin === 'profile' ? 'profile' : 'wardrobe' });
+  return origin;
 };
 
 const unlessSubmitting =
@@ -120,13 +136,22 @@ export const routes: Record<RouteId, Route> = {
   },
   clothesSearch: { scene: wardrobe('ClothesSearchScene'), tab: 'wardrobe', back: 'clothesHome' },
   clothesWardrobeAdd: { scene: wardrobe('ClosetFormScene'), tab: 'wardrobe', back: leaveClosetForm },
-  clothesWardrobeDetail: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
-  clothesRecycleBin: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesWardrobeDetail: {
+    scene: closetManagement('ClosetManagementScene'),
+    tab: 'wardrobe',
+    back: 'clothesHome',
+  },
+  clothesRecycleBin: { scene: closetManagement('RecycleBinScene'), tab: 'wardrobe', back: 'clothesHome' },
   clothesFavoriteAll: { scene: wardrobe('ClothesFavoriteAllScene'), tab: 'wardrobe', back: 'clothesHome' },
-  clothesPhysicalPlaceholder: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome', inAddress: false },
-  clothesUploadTip: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
-  clothesCamera: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
-  clothesUpload: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
+  clothesPhysicalPlaceholder: {
+    scene: homeDevice('PhysicalWardrobeScene'),
+    tab: 'wardrobe',
+    back: leavePhysicalWardrobe,
+    inAddress: false,
+  },
+  clothesUploadTip: { scene: PlainScene, tab: 'wardrobe', back: abandonUpload },
+  clothesCamera: { scene: capture('GarmentCameraScene'), tab: 'wardrobe', back: leaveGarmentCamera },
+  clothesUpload: { scene: capture('GarmentUploadScene'), tab: 'wardrobe', back: leaveUploadScreen },
   clothesDetail: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
   clothesImageEditor: { scene: PlainScene, tab: 'wardrobe', back: 'clothesDetail' },
   clothesOutfitCanvas: { scene: PlainScene, tab: 'wardrobe', back: 'clothesHome' },
@@ -138,7 +163,7 @@ export const routes: Record<RouteId, Route> = {
   wardrobeList: { scene: wardrobe('SeparateClosetFormScene'), back: 'profile' },
   wardrobeDetail: { scene: wardrobe('SeparateClosetFormScene'), back: 'clothesWardrobeAdd' },
   memberManagement: { scene: wardrobe('SeparateClosetFormScene'), back: 'clothesWardrobeAdd' },
-  smartHome: { scene: PlainScene, tab: 'wardrobe' },
+  smartHome: { scene: homeDevice('SmartHomeScene'), tab: 'wardrobe' },
 
   community: { scene: PlainScene, tab: 'home' },
   communityFeed: { scene: PlainScene, tab: 'home' },

@@ -6,6 +6,7 @@ interface ClosetCells {
   /** One that is being created is among them, without an owner. */
   closets: WardrobeCloset[];
   currentClosetId: number | null;
+  /** Until the service has said which there are. */
   closetsLoading: boolean;
   /** The service may list a closet a little longer than it lives. */
   deletedClosetIds: number[];
@@ -21,7 +22,7 @@ interface ClosetCells {
 export const closetsSlice = slice<ClosetCells>(() => ({
   closets: [],
   currentClosetId: null,
-  closetsLoading: false,
+  closetsLoading: true,
   deletedClosetIds: [],
   closetFormEditing: false,
   closetCoverFile: null,

@@ -2,7 +2,7 @@ import type { WardrobeTag } from '../../services/api/wardrobeTags';
 import { slice } from './slice';
 
 /** What the service calls things, the same for everyone. The style words are among the onboarding's cells. */
-interface DictionaryCells {
+export interface DictionaryCells {
   /** Level-1 categories with their children. */
   categoryTags: WardrobeTag[];
   seasonTags: WardrobeTag[];

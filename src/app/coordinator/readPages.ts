@@ -1,0 +1,48 @@
+import { fieldsOf } from '../../services/api/replies';
+
+interface Row {
+  id: number;
+}
+
+const PAGE_SIZE = 100;
+
+/** Reads a list page after page, to its end or until `take` says that nobody wants more. */
+export async function readPages<Entry extends Row>(
+  ask: (page: { pageNo: number; pageSize: number }) => Promise<unknown>,
+  take: (rows: Entry[], isFirst: boolean) => boolean,
+) {
+  let count = 0;
+  let total: number | undefined;
+  for (let pageNo = 1; ; pageNo += 1) {
+    const reply = await ask({ pageNo, pageSize: PAGE_SIZE });
+    const rows = findRows<Entry>(reply);
+    count += rows.length;
+    total = findTotal(reply) ?? total;
+    const isLast = rows.length === 0 || (total ? count >= total : rows.length < PAGE_SIZE);
+    if (!take(rows, pageNo === 1) || isLast) return;
+  }
+}
+
+const ROW_KEYS = ['data', 'records', 'rows', 'items', 'list', 'result'];
+const TOTAL_KEYS = ['total', 'count', 'totalCount'];
+/** So many keys may lie around a list. */
+const DEEPEST = 3;
+
+export function findRows<Entry extends Row>(reply: unknown, depth = 0): Entry[] {
+  if (Array.isArray(reply)) return reply.filter(({ id }: Partial<Row>) => id);
+  if (depth === DEEPEST) return [];
+  const fields = fieldsOf(reply);
+  for (const key of ROW_KEYS) {
+    const rows = findRows<Entry>(fields[key], depth + 1);
+    if (rows.length > 0) return rows;
+  }
+  return [];
+}
+
+/** A total of null, or of 0 beside rows, says nothing. */
+function findTotal(reply: unknown, depth = 0): number | undefined {
+  if (depth === DEEPEST) return undefined;
+  const fields = fieldsOf(reply);
+  const total = TOTAL_KEYS.map((key) => Number(fields[key])).find((value) => value > 0);
+  return total ?? findTotal(fields.data, depth + 1) ?? findTotal(fields.result, depth + 1);
+}

@@ -1,0 +1,232 @@
+import { log } from '../../platform/log/log';
+import { type CalendarOutfit, getCalendarOutfits } from '../../services/api/calendar';
+import {
+  getFavoriteWardrobeGarments,
+  getWardrobeClosets,
+  getWardrobeGarmentsPage,
+  type WardrobeCloset,
+  type WardrobeGarment,
+} from '../../services/api/wardrobe';
+import {
+  getWardrobeChildTags,
+  getWardrobeColors,
+  getWardrobeLevelOneTags,
+  getWardrobeMaterials,
+  getWardrobeOccasions,
+  getWardrobeSeasons,
+  getWardrobeSizes,
+  getWardrobeStatuses,
+  getWardrobeStyles,
+  type WardrobeTag,
+} from '../../services/api/wardrobeTags';
+import type { App } from '../coordinator/app';
+import { watch } from '../coordinator/cells';
+import { orTell } from '../coordinator/orTell';
+import { findRows, readPages } from '../coordinator/readPages';
+import { isBeingCreated } from '../model/closets';
+import { buildGarmentQuery } from '../model/garmentQuery';
+import { getLastSelectedClosetId, saveLastSelectedClosetId } from '../navigation/webState';
+import type { DictionaryCells } from '../state/dictionaries';
+import type { OutfitListKey } from '../state/wardrobe';
+import { mergeGarments } from './garmentRecords';
+
+/**
+ * Loads what the wardrobe's screens show, for as long as one of them is there. Each load costs a request only while
+ * its answer isn't known; a new closet, filter or keyword asks for other garments.
+ */
+export const startWardrobeData = (app: App): (() => void) =>
+  watch(
+    app.cells,
+    (state) =>
+      [state.currentClosetId, state.storedSession, state.appliedFilter, state.appliedSearchKeyword] as const,
+    ([closetId, session]) => {
+      if (closetId && closetId > 0) saveLastSelectedClosetId(closetId);
+      if (session === 'stored') void loadWardrobe(app);
+    },
+  );
+
+export async function loadWardrobe(app: App) {
+  await hydrateClothesHome(app);
+  // The first pictures go ahead of what only other tabs and menus need.
+  await Promise.all(
+    [loadGarments, loadFavoriteGarments, loadOutfits, hydrateWardrobeDicts].map((load) => load(app)),
+  );
+}
+
+export const hydrateClothesHome = (app: App) =>
+  orTell(app, '获取衣橱列表失败，请稍后重试', () => loadClosets(app));
+
+/** After a change: asks again, and fails when that does. */
+export function reloadClosets(app: App, preferredId?: number): Promise<WardrobeCloset[]> {
+  app.forget(['closets']);
+  return loadClosets(app, preferredId);
+}
+
+/** The same after a write that was accepted, which a failure to ask again doesn't undo. */
+export async function refreshClosets(app: App, preferredId?: number) {
+  try {
+    await reloadClosets(app, preferredId);
+  } catch (error) {
+    log.info('wardrobe', 'closets not reloaded', { error });
+  }
+}
+
+const loadClosets = (app: App, preferredId?: number) =>
+  app.load(['closets'], async () => {
+    const { cells, begin } = app;
+    const alive = begin('closets');
+    cells.set(({ closets }) => ({ closetsLoading: closets.length === 0 }));
+    try {
+      const closets = await getWardrobeClosets(cells.get().currentUser?.userId);
+      if (alive()) showClosets(app, closets, preferredId);
+      return closets;
+    } finally {
+      if (alive()) cells.set({ closetsLoading: false });
+    }
+  });
+
+function showClosets({ cells }: App, reply: WardrobeCloset[], preferredId?: number) {
+  cells.set((state) => {
+    const closets = [
+      ...reply.filter(({ id }) => !state.deletedClosetIds.includes(id)),
+      ...state.closets.filter(isBeingCreated),
+    ];
+    const wanted = [preferredId, state.currentClosetId, getLastSelectedClosetId()];
+    const current = wanted.find((id) => closets.some((closet) => closet.id === id)) ?? closets[0]?.id;
+    return { closets, currentClosetId: current ?? null };
+  });
+}
+
+export function loadGarments(app: App) {
+  const { cells, begin } = app;
+  const query = buildGarmentQuery(cells.get());
+  if (!query || query.key === cells.get().garmentQuery) return;
+  const alive = begin('garments');
+  cells.set({ garmentQuery: query.key, garmentsLoading: true });
+
+  const ask = (page: { pageNo: number; pageSize: number }) =>
+    getWardrobeGarmentsPage({ ...page, searchRequest: query.search });
+  const show = (rows: WardrobeGarment[], isFirst: boolean) => {
+    if (!alive()) return false;
+    mergeGarments(cells, rows);
+    const ids = rows.filter(query.accepts).map(({ id }) => id);
+    cells.set((state) => {
+      const closetGarmentIds = isFirst ? ids : [...new Set([...state.closetGarmentIds, ...ids])];
+      return { closetGarmentIds, garmentsLoading: closetGarmentIds.length === 0 };
+    });
+    return true;
+  };
+  return orTell(app, '获取衣物列表失败，请稍后重试', async () => {
+    try {
+      await readPages(ask, show);
+    } catch (error) {
+      if (!alive()) return;
+      cells.set({ garmentQuery: null });
+      throw error;
+    } finally {
+      if (alive()) cells.set({ garmentsLoading: false });
+    }
+  });
+}
+
+const FAVORITES_SHOWN_AT_HOME = 10;
+
+/** Enough for the wardrobe home. */
+export const loadFavoriteGarments = (app: App) =>
+  orTell(app, '获取收藏单品失败，请稍后重试', () =>
+    app.load(['favorites'], async () => {
+      const alive = app.begin();
+      const reply = await getFavoriteWardrobeGarments({ pageNo: 1, pageSize: FAVORITES_SHOWN_AT_HOME });
+      return alive() && showFavorites(app, findRows(reply), true);
+    }),
+  );
+
+export const loadAllFavoriteGarments = (app: App) =>
+  orTell(app, '获取收藏单品失败，请稍后重试', () =>
+    app.load(['favorites', 'all'], async () => {
+      const alive = app.begin();
+      await readPages<WardrobeGarment>(
+        getFavoriteWardrobeGarments,
+        (rows, isFirst) => alive() && showFavorites(app, rows, isFirst),
+      );
+      return true;
+    }),
+  );
+
+/** The first page leads; what is known beyond it stays behind it. */
+function showFavorites({ cells }: App, rows: WardrobeGarment[], isFirst: boolean) {
+  mergeGarments(cells, rows);
+  const ids = rows.map(({ id }) => id);
+  cells.set(({ favoriteGarmentIds: known }) => ({
+    favoriteGarmentIds: [...new Set(isFirst ? [...ids, ...known] : [...known, ...ids])],
+  }));
+  return true;
+}
+
+const NOTE_KEYWORDS: Record<OutfitListKey, string | undefined> = {
+  all: undefined,
+  ai: 'AI搭配',
+  my: '我的搭配',
+};
+
+export const loadOutfits = (app: App) =>
+  orTell(app, '获取穿搭列表失败，请稍后重试', () =>
+    app.load(['outfits'], async () => {
+      const { cells, begin } = app;
+      const alive = begin('outfits');
+      const noteKeyword = NOTE_KEYWORDS[cells.get().outfitListKey];
+      cells.set({ calendarOutfitsLoading: true });
+      try {
+        await readPages<CalendarOutfit>(
+          ({ pageNo: page, pageSize }) => getCalendarOutfits({ page, pageSize, noteKeyword }),
+          (rows, isFirst) => {
+            if (!alive()) return false;
+            cells.set(({ calendarOutfits }) => ({
+              calendarOutfits: isFirst ? rows : [...calendarOutfits, ...rows],
+            }));
+            return true;
+          },
+        );
+        return true;
+      } finally {
+        if (alive()) cells.set({ calendarOutfitsLoading: false });
+      }
+    }),
+  );
+
+/** The cells of the dictionaries, and who fills them. */
+const dictionaries: Record<keyof DictionaryCells | 'styleTags', () => Promise<WardrobeTag[]>> = {
+  categoryTags: getCategoriesWithChildren,
+  seasonTags: () => getWardrobeLevelOneTags({ domain: 'garment', type: 'season' }),
+  seasonDict: getWardrobeSeasons,
+  statusTags: getWardrobeStatuses,
+  occasionTags: getWardrobeOccasions,
+  colorTags: getWardrobeColors,
+  styleTags: getWardrobeStyles,
+  materialTags: getWardrobeMaterials,
+  sizeTags: getWardrobeSizes,
+};
+
+/** Once a session. After a failure only what is missing is asked for again. */
+export const hydrateWardrobeDicts = (app: App) =>
+  orTell(app, '衣橱筛选字典获取失败，请稍后重试', () =>
+    app.load(['dictionaries'], async () => {
+      const alive = app.begin();
+      const answers = await Promise.all(
+        Object.entries(dictionaries).map(async ([cell, ask]) => ({ [cell]: await app.load([cell], ask) })),
+      );
+      if (alive()) app.cells.set(Object.assign({}, ...answers));
+      return true;
+    }),
+  );
+
+/** A category whose children don't come has none. */
+async function getCategoriesWithChildren(): Promise<WardrobeTag[]> {
+  const categories = await getWardrobeLevelOneTags({ domain: 'garment', type: 'category' });
+  return Promise.all(
+    categories.map(async (category) => ({
+      ...category,
+      children: await getWardrobeChildTags({ domain: 'garment', parentId: category.id }).catch(() => []),
+    })),
+  );
+}

@@ -1,0 +1,31 @@
+/** How the colours of the service's dictionary look. */
+export const FILTER_COLOR_SWATCHES: ReadonlyMap<string, string> = new Map([
+  ['炭黑', '#282828'],
+  ['中灰', '#B2B2B2'],
+  ['米白', '#D5D5D5'],
+  ['橘橙', '#D9782D'],
+  ['卡其', '#D4C4A9'],
+  ['烟粉', '#D8AFA7'],
+  ['咖棕', '#6F4E37'],
+  ['酒红', '#9B2D30'],
+  ['雾蓝', '#4682B4'],
+  ['军绿', '#556B2F'],
+  ['姜黄', '#E1AD01'],
+  ['灰紫', '#B2A9BE'],
+  ['黑色', '#1F1F1F'],
+  ['白色', '#FFFFFF'],
+  ['灰色', '#BDBDBD'],
+  ['红色', '#E25353'],
+  ['粉色', '#F5A0B8'],
+  ['橙色', '#F2994A'],
+  ['黄色', '#F2C94C'],
+  ['绿色', '#4CAF50'],
+  ['蓝色', '#4F6FF0'],
+  ['紫色', '#9B51E0'],
+  ['棕色', '#A26942'],
+  ['卡其色', '#C6A97C'],
+  ['米色', '#E8DCC8'],
+  ['杏色', '#E8D4BF'],
+]);
+
+export const FILTER_COLOR_FALLBACK = '#D9D3CC';

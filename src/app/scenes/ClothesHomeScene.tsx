@@ -1,0 +1,231 @@
+import { useMemo } from 'react';
+import { ClothesHomeScreen } from '../../features/wardrobe/home/ClothesHomeScreen';
+import type {
+  ClosetProps,
+  DeletionProps,
+  FavoriteProps,
+  FilterProps,
+  MoveProps,
+  SelectionProps,
+  TabProps,
+  UploadProps,
+} from '../../features/wardrobe/home/homeProps';
+import { useCells } from '../coordinator/cells';
+import { useFlow } from '../coordinator/useFlow';
+import * as closets from '../flows/closets';
+import * as garmentFilter from '../flows/garmentFilter';
+import * as garmentSearch from '../flows/garmentSearch';
+import * as wardrobeHome from '../flows/wardrobeHome';
+import { favoriteCard, garmentCard, outfitCard } from '../model/cards';
+import { closetSwitcherItems, moveTargetOptions } from '../model/closets';
+import { filterOptions, isFilterStateApplied } from '../model/garmentFilter';
+import { favoriteGarments, garments, isFavoriteGarment } from '../model/garments';
+import * as tabs from '../navigation/tabs';
+import { useWardrobeData } from './useWardrobeData';
+
+export function ClothesHomeScene() {
+  useWardrobeData();
+  const activeBottomTab = useCells((state) => state.activeBottomTab);
+  const { pressTab } = useFlow(tabs);
+  return (
+    <ClothesHomeScreen
+      closets={useClosets()}
+      tabs={useTabs()}
+      selection={useSelection()}
+      filter={useFilter()}
+      move={useMove()}
+      deletion={useDeletion()}
+      upload={useUpload()}
+      favorites={useFavorites()}
+      bottomTabs={{ activeBottomTab, onTabPress: pressTab }}
+    />
+  );
+}
+
+function useClosets(): ClosetProps {
+  const shown = useCells((state) => ({
+    wardrobeItems: closetSwitcherItems(state),
+    activeWardrobeKey: String(state.currentClosetId ?? ''),
+    isCreatingWardrobe: state.isCreatingWardrobe,
+  }));
+  const steps = useFlow(closets);
+  const { selectWardrobeKind } = useFlow(wardrobeHome);
+  return {
+    ...shown,
+    wardrobeKind: 'cloud',
+    onWardrobeKindChange: selectWardrobeKind,
+    onSearchPress: useFlow(garmentSearch).openGarmentSearch,
+    onTitlePress: steps.openWardrobeHome,
+    onWardrobeChange: steps.switchCloset,
+    onAddPress: steps.openClosetAddForm,
+    onWardrobeReorder: steps.saveClosetOrder,
+    onWardrobeEditPress: steps.openClosetEditForm,
+    onWardrobeDeletePress: steps.deleteCurrentCloset,
+  };
+}
+
+function useTabs(): TabProps {
+  const { list, outfits, garmentsLoading, outfitsLoading, ...shown } = useCells((state) => ({
+    list: garments(state),
+    outfits: state.calendarOutfits,
+    garmentsLoading: state.closetsLoading || state.garmentsLoading,
+    outfitsLoading: state.calendarOutfitsLoading,
+    activePrimaryTabKey: state.activePrimaryTabKey,
+    appliedSearchKeyword: state.appliedSearchKeyword,
+  }));
+  const { openGarmentDetail, openSavedOutfit, selectPrimaryTab, selectOutfitList, createOutfit } =
+    useFlow(wardrobeHome);
+
+  const primaryTabs = useMemo(() => {
+    const garmentItems = list.map((garment) => ({
+      ...garmentCard(garment),
+      onPress: () => openGarmentDetail(garment.id),
+    }));
+    return [
+      {
+        key: 'single',
+        label: '单品',
+        items: garmentItems,
+        emptyTitle: garmentsLoading ? '衣物加载中...' : '你的衣橱还是空的～',
+        emptyDescription: garmentsLoading ? '正在同步当前衣橱的单品列表。' : '上传你的衣服，开启搭配之旅吧～',
+        emptyActionLabel: '立即上传',
+      },
+      {
+        key: 'outfit',
+        label: '搭配',
+        items: outfits.map((outfit) => ({
+          ...outfitCard(outfit),
+          onPress: () => openSavedOutfit(outfit.id),
+        })),
+        emptyTitle: outfitsLoading ? '穿搭加载中...' : '还没有自由搭配作品',
+        emptyDescription: outfitsLoading
+          ? '正在同步当前账号下的穿搭列表。'
+          : '先从衣物详情里的自由搭配开始，保存后会展示在这里。',
+        emptyActionLabel: '立即上传',
+      },
+      {
+        key: 'favorite',
+        label: '收藏',
+        items: garmentItems.filter((_, index) => list[index] && isFavoriteGarment(list[index])),
+        emptyTitle: '还没有收藏衣物',
+        emptyDescription: '在衣物详情点击收藏后，会展示在这里。',
+        emptyActionLabel: '立即上传',
+      },
+    ];
+  }, [list, outfits, garmentsLoading, outfitsLoading, openGarmentDetail, openSavedOutfit]);
+
+  return {
+    ...shown,
+    primaryTabs,
+    onPrimaryTabPress: selectPrimaryTab,
+    onSecondaryTabPress: selectOutfitList,
+    onOutfitCreatePress: createOutfit,
+  };
+}
+
+function useSelection(): SelectionProps {
+  const shown = useCells((state) => ({
+    multiSelectMode: state.multiSelectMode,
+    multiSelectSelectedKeys: state.multiSelectSelectedKeys,
+    multiSelectMoveDisabled: state.activePrimaryTabKey === 'outfit' || state.closets.length < 2,
+  }));
+  const steps = useFlow(wardrobeHome);
+  return {
+    ...shown,
+    onMultiSelectModeChange: steps.changeMultiSelectMode,
+    onMultiSelectSelectedKeysChange: steps.changeMultiSelectKeys,
+    onMultiSelectMovePress: steps.requestMultiSelectMove,
+    onMultiSelectDeletePress: steps.requestBatchDelete,
+  };
+}
+
+function useFilter(): FilterProps {
+  const { filterSheetVisible, filterApplied } = useCells((state) => ({
+    filterSheetVisible: state.filterSheetVisible,
+    filterApplied: isFilterStateApplied(state.appliedFilter),
+  }));
+  const options = useCells(filterOptions);
+  const steps = useFlow(garmentFilter);
+  return {
+    filterSheetVisible,
+    filterApplied,
+    filterSortOptions: options.sortOptions,
+    filterSeasonOptions: options.seasonOptions,
+    filterColorOptions: options.colorOptions,
+    filterCategoryOptions: options.categoryOptions,
+    filterStatusOptions: options.statusOptions,
+    filterOccasionOptions: options.occasionOptions,
+    onFilterPress: steps.openFilterSheet,
+    onFilterClose: steps.closeFilterSheet,
+    onFilterDraftChange: steps.changeFilterDraft,
+    onFilterResetPress: steps.resetFilter,
+    onFilterConfirmPress: steps.confirmFilter,
+  };
+}
+
+function useMove(): MoveProps {
+  const { request, options, submitting } = useCells((state) => ({
+    request: state.moveRequest,
+    options: moveTargetOptions(state),
+    submitting: state.moveModalSubmitting,
+  }));
+  const steps = useFlow(wardrobeHome);
+  const count = request.garmentIds.length;
+  return {
+    moveModalVisible: request.visible,
+    moveModalMessage: count > 1 ? `将这${count}件衣物移动到` : '将此衣物移动到',
+    moveModalOptions: options,
+    moveModalConfirmDisabled: request.targetClosetId === null,
+    moveModalSubmitting: submitting,
+    onMoveModalSelect: steps.selectMoveTarget,
+    onMoveModalCancelPress: steps.cancelMove,
+    onMoveModalConfirmPress: steps.confirmBatchMove,
+  };
+}
+
+function useDeletion(): DeletionProps {
+  const { visible, garmentIds, outfitIds } = useCells((state) => state.batchDeleteRequest);
+  const { cancelBatchDelete, confirmBatchDelete } = useFlow(wardrobeHome);
+  const what = outfitIds.length > 0 ? `${outfitIds.length}个搭配` : `${garmentIds.length}件衣物`;
+  return {
+    batchDeleteModalVisible: visible,
+    batchDeleteModalTitle: `确定要删除这${what}？`,
+    batchDeleteModalMessage: '',
+    onBatchDeleteModalCancelPress: cancelBatchDelete,
+    onBatchDeleteModalConfirmPress: confirmBatchDelete,
+  };
+}
+
+function useUpload(): UploadProps {
+  const shown = useCells((state) => ({
+    importModalVisible: state.importModalVisible,
+    importActiveKey: state.importActiveKey,
+  }));
+  const { openImportSheet, chooseImportSource, closeImportSheet } = useFlow(wardrobeHome);
+  return {
+    ...shown,
+    onUploadPress: openImportSheet,
+    onImportOptionPress: chooseImportSource,
+    onImportClose: closeImportSheet,
+  };
+}
+
+const FAVORITES_SHOWN = 10;
+
+function useFavorites(): FavoriteProps {
+  const list = useCells(favoriteGarments);
+  const { openGarmentDetail, openAllFavorites } = useFlow(wardrobeHome);
+  const favoriteSingleItems = useMemo(
+    () =>
+      list
+        .slice(0, FAVORITES_SHOWN)
+        .map((garment) => ({ ...favoriteCard(garment), onPress: () => openGarmentDetail(garment.id) })),
+    [list, openGarmentDetail],
+  );
+  return {
+    favoriteSingleItems,
+    favoriteEmptySingleText: '暂无收藏单品～',
+    favoriteEmptyOutfitText: '暂无收藏搭配～',
+    onFavoriteSingleExpand: openAllFavorites,
+  };
+}

@@ -1,0 +1,92 @@
+import { useEffect, useMemo } from 'react';
+import { ClothesWardrobeAddScreen } from '../../features/wardrobe/closet-form/ClothesWardrobeAddScreen';
+import { ClothesFavoriteAllScreen } from '../../features/wardrobe/favourites/ClothesFavoriteAllScreen';
+import { ClothesSearchScreen } from '../../features/wardrobe/search/ClothesSearchScreen';
+import { useCells } from '../coordinator/cells';
+import { useFlow } from '../coordinator/useFlow';
+import * as closetForm from '../flows/closetForm';
+import * as garmentSearch from '../flows/garmentSearch';
+import * as wardrobeData from '../flows/wardrobeData';
+import * as wardrobeHome from '../flows/wardrobeHome';
+import { favoriteCard } from '../model/cards';
+import { closet } from '../model/closets';
+import { favoriteGarments } from '../model/garments';
+import * as back from '../navigation/back';
+
+export function ClothesSearchScene() {
+  const shown = useCells((state) => ({ searchValue: state.searchValue, historyItems: state.historyItems }));
+  const steps = useFlow(garmentSearch);
+  const goBack = useFlow(back).handleHardwareBack;
+  useEffect(() => steps.loadSearchHistory(), [steps]);
+  return (
+    <ClothesSearchScreen
+      {...shown}
+      suggestionItems={garmentSearch.SEARCH_SUGGESTION_ITEMS}
+      onChangeText={steps.changeSearchText}
+      onSubmitEditing={steps.submitSearchKeyword}
+      onHistoryItemPress={steps.submitSearchKeyword}
+      onSuggestionItemPress={steps.submitSearchKeyword}
+      onClearHistoryPress={steps.clearGarmentSearchHistory}
+      onCancelPress={goBack}
+      onBackPress={goBack}
+    />
+  );
+}
+
+export function ClothesFavoriteAllScene() {
+  const favorites = useCells(favoriteGarments);
+  const { openGarmentDetail, removeFavorites } = useFlow(wardrobeHome);
+  const { loadAllFavoriteGarments } = useFlow(wardrobeData);
+  useEffect(() => loadAllFavoriteGarments(), [loadAllFavoriteGarments]);
+  const items = useMemo(
+    () =>
+      favorites.map((garment) => ({
+        ...favoriteCard(garment),
+        onPress: () => openGarmentDetail(garment.id),
+      })),
+    [favorites, openGarmentDetail],
+  );
+  return (
+    <ClothesFavoriteAllScreen
+      title="所有单品"
+      items={items}
+      onBackPress={useFlow(back).handleHardwareBack}
+      onEditPress={removeFavorites}
+    />
+  );
+}
+
+/** Adds a closet to the wardrobe, or changes the current one. */
+export function ClosetFormScene() {
+  const { editing, name, coverUrl, file } = useCells((state) => ({
+    editing: state.closetFormEditing,
+    name: closet(state)?.name,
+    coverUrl: closet(state)?.coverUrl,
+    file: state.closetCoverFile,
+  }));
+  const { pickClosetCover, submitClosetForm } = useFlow(closetForm);
+  return (
+    <ClothesWardrobeAddScreen
+      title={editing ? '修改衣橱' : undefined}
+      defaultName={editing ? name : undefined}
+      defaultCover={file?.uri ?? (editing ? coverUrl : undefined)}
+      onBackPress={useFlow(back).handleHardwareBack}
+      onCoverPress={pickClosetCover}
+      onDonePress={submitClosetForm}
+    />
+  );
+}
+
+/** The same form outside the wardrobe. */
+export function SeparateClosetFormScene() {
+  const file = useCells((state) => state.closetCoverFile);
+  const { pickClosetCover, submitSeparateClosetForm } = useFlow(closetForm);
+  return (
+    <ClothesWardrobeAddScreen
+      defaultCover={file?.uri}
+      onBackPress={useFlow(back).handleHardwareBack}
+      onCoverPress={pickClosetCover}
+      onDonePress={submitSeparateClosetForm}
+    />
+  );
+}
