@@ -9,8 +9,11 @@ import { mark } from './kit/logo.mjs';
 import { mascot, mascotFrames } from './kit/mascot.mjs';
 import { outfits } from './kit/outfits.mjs';
 import { look as lookText, picture } from './kit/people.mjs';
-import { page, sky as skyText, sparkle, tones, weatherIcon } from './kit/scenes.mjs';
+import { outing as outingText } from './kit/places.mjs';
+import { page, sparkle, tones } from './kit/scenes.mjs';
+import { sky as skyText } from './kit/skies.mjs';
 import { studio } from './kit/studio.mjs';
+import { weather as weatherText } from './kit/weather.mjs';
 
 const ink = '#0f0e11';
 const box = (size) => (Array.isArray(size) ? size : [size, size]);
@@ -45,6 +48,13 @@ const stroked = (d, { size, grid, color, width }) => ({
 /** A line icon by its Lucide name, or one of our own: hanger, wardrobe, dress, trousers. */
 export const line = (name, { size = 48, color = ink, width = 1.6 } = {}) =>
   stroked(strokes(name), { size, color, width, grid: [24, 24] });
+
+/** A line icon with a wash of its colour. */
+export const washed = (name, { size = 40, color = '#6d4bf9', width = 1.8 } = {}) =>
+  shape(
+    `<path d="${strokes(name)}" fill="currentColor" fill-opacity="0.18" stroke="currentColor" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`,
+    { size, grid: [24, 24], color },
+  );
 
 /** A chevron that fills its box: left, right, up or down. */
 export function chevron(direction, { size = [20, 36], color = ink, width = 3.2 } = {}) {
@@ -122,6 +132,10 @@ export const look = (outfit, { size = [352, 480], tone = 'warm', zoom = 1.15 } =
 export const shot = (outfit, { size = [352, 480], ...scene } = {}) =>
   png(() => studio(outfits[outfit], { size: box(size), ...scene }), { size, opaque: true });
 
+/** One of the outfits in the place `at` of kit/places.mjs. `view` is the middle, upper edge and height of what is seen. */
+export const outing = (outfit, { size = [357, 446], ...scene }) =>
+  png(() => outingText(outfits[outfit], { size: box(size), ...scene }), { size, opaque: true });
+
 /** One of the outfits on a transparent ground: full, half or bust. */
 export const person = (outfit, { size = [220, 480], crop = 'full' } = {}) =>
   png(() => picture(outfits[outfit], { crop }), { size });
@@ -148,19 +162,18 @@ export const category = (name, { size = 88 } = {}) => png(() => categoryIcon(nam
 export const backdrop = (tone, { size = [750, 1624] } = {}) =>
   png(() => page({ size: box(size), tone }), { size, opaque: true });
 
-/** A page ground that shows the weather. */
-export const sky = (mood, { size = [750, 1624] } = {}) =>
-  png(() => skyText({ size: box(size), mood }), { size, opaque: true });
+/** A whole page of weather: the names are in kit/skies.mjs. */
+export const sky = (mood) => png(() => skyText(mood), { size: [750, 1624], opaque: true });
 
-export const weather = (kind, { size = 96 } = {}) => png(() => weatherIcon(kind), { size });
+export const weather = (kind, { size = 96 } = {}) => png(() => weatherText(kind), { size });
 
 export const robot = ({ size = [240, 286], ...pose } = {}) => png(() => mascot(pose), { size });
 
-/** The robot hovering and waving. */
-export const robotGif = ({ size = 96 } = {}) => ({
+/** The robot hovering and waving, or its head looking round. */
+export const robotGif = ({ size = 96, crop } = {}) => ({
   kind: 'gif',
   size: box(size),
-  draw: mascotFrames,
+  draw: () => mascotFrames(crop),
 });
 
 export const logo = ({ size = 72, color = ink, width = 9 } = {}) =>

@@ -14,16 +14,27 @@ export function pixels({ size: [w, h], spare, soft }) {
 
 export const fileType = ({ kind, opaque }) => (kind === 'gif' ? 'gif' : opaque ? 'jpg' : 'png');
 
-/** SVG text fitted whole into a box of pixels, or covering it, which leaves no bare line at an edge. */
+/**
+ * SVG text fitted whole into a box of pixels, or covering it, which leaves no bare line at an edge. A blur fades
+ * where the drawing ends: `data-bleed` tells how many units round the picture are drawn for it and cut off.
+ */
 export function fitted(text, [width, height], fit = 'contain') {
+  const bleed = Number(text.match(/data-bleed="(\d+)"/)?.[1] ?? 0);
   const [w, h] = text
     .match(/width="([\d.]+)" height="([\d.]+)"/)
     .slice(1)
-    .map(Number);
+    .map((side) => side - 2 * bleed);
   // Filter lighting follows the pixel grid, so lit cloth is always drawn at one scale and then resized.
   const scale = text.includes('feDiffuseLighting') ? pixelsPerUnit : Math.min(width / w, height / h);
-  const sized = text.replace(/width="[\d.]+" height="[\d.]+"/, `width="${w * scale}" height="${h * scale}"`);
-  return sharp(Buffer.from(sized), { unlimited: true }).resize(width, height, { fit, background: '#0000' });
+  const drawn = [w, h].map((side) => (side + 2 * bleed) * scale);
+  const sized = text.replace(/width="[\d.]+" height="[\d.]+"/, `width="${drawn[0]}" height="${drawn[1]}"`);
+  const image = sharp(Buffer.from(sized), { unlimited: true });
+  if (bleed) {
+    const edge = Math.ceil(bleed * scale);
+    const [inner, tall] = drawn.map((side) => Math.floor(side) - 2 * edge);
+    image.extract({ left: edge, top: edge, width: inner, height: tall });
+  }
+  return image.resize(width, height, { fit, background: '#0000' });
 }
 
 /** GIF knows no half-transparency: soft edges are mixed with the page's cream. */

@@ -1,14 +1,18 @@
 // AI home, weather and chat.
+import { home, temperatureCurve } from '../ai/pages.mjs';
 import { inset, svg } from '../kit/core.mjs';
+import { hanger } from '../kit/hanging.mjs';
+import { strokes } from '../kit/icons.mjs';
 import { mascot } from '../kit/mascot.mjs';
 import {
   backdrop,
   chevron,
   cutout,
   disc,
+  emblem,
   glow,
   line,
-  look,
+  outing,
   panel,
   png,
   robot,
@@ -17,24 +21,30 @@ import {
   shape,
   spare,
   spark,
+  washed,
   weather,
 } from '../pictures.mjs';
 
 const violet = '#6d4bf9';
 const ellipse = (color, size) => spare(glow({ size, color }));
 const blob = (tone) => spare(backdrop(tone, { size: [600, 600] }));
-const suggestion = { size: 56, radius: 16, scale: 1.2 };
+const card = { size: [714, 1088] };
+const hero = { size: 200 };
 
 const askAvatar = () =>
   svg(
     [0, 0, 96, 96],
     `<circle cx="48" cy="48" r="48" fill="#ece5ff"/>${inset(mascot({ crop: 'head' }), 12, 20, 72, 59)}`,
   );
-const temperatureCurve = () =>
-  svg(
-    [0, 0, 750, 240],
-    `<defs><linearGradient id="air" x2="0" y2="1"><stop stop-color="#f4a94e" stop-opacity=".35"/><stop offset="1" stop-color="#f4a94e" stop-opacity="0"/></linearGradient></defs><path d="M0 150C90 150 120 90 210 84S350 40 420 52S560 130 640 126S720 150 750 156V240H0Z" fill="url(#air)"/><path d="M0 150C90 150 120 90 210 84S350 40 420 52S560 130 640 126S720 150 750 156" fill="none" stroke="#f4a94e" stroke-width="5" stroke-linecap="round"/><circle cx="420" cy="52" r="10" fill="#fff" stroke="#f4a94e" stroke-width="5"/>`,
-  );
+/** It lies on a photograph, so it brings its own ground. */
+const share = shape(
+  `<circle cx="24" cy="24" r="24" fill="#2a1f33" fill-opacity="0.28"/><path d="${strokes('share-2')}" transform="translate(11.4 11.8) scale(1.02)" fill="none" stroke="#ffffff" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
+  { size: 54, grid: [48, 48] },
+);
+const send = shape(
+  '<defs><linearGradient id="violet" x1="0.1" y1="0" x2="0.8" y2="1"><stop offset="0" stop-color="#9d7bff"/><stop offset="1" stop-color="#5f3bf0"/></linearGradient></defs><circle cx="24" cy="24" r="24" fill="url(#violet)"/><path d="M24 34V14.5M15.5 22.5L24 14L32.5 22.5" fill="none" stroke="#ffffff" stroke-width="3.6" stroke-linecap="round" stroke-linejoin="round"/>',
+  { size: 68, grid: [48, 48] },
+);
 
 export const table = 'aiAssets';
 export const pictures = {
@@ -79,32 +89,32 @@ export const pictures = {
   // AI home
   homeWeather: weather('cloudyDay', { size: [78, 68] }),
   homeLocation: png(line('map-pin', { size: 32 })),
-  homeCard01: look('camelCoat', { size: [600, 800], tone: 'warm' }),
-  homeCard02: look('garden', { size: [600, 800], tone: 'violet' }),
-  homeCard03: look('breton', { size: [600, 800], tone: 'mint' }),
-  homeCard04: look('office', { size: [600, 800], tone: 'rose' }),
-  homeShare: line('share-2', { size: 54 }),
+  homeCard01: outing('camelCoat', { ...card, at: 'boulevard' }),
+  homeCard02: outing('garden', { ...card, at: 'seaside' }),
+  homeCard03: outing('marine', { ...card, at: 'terrace' }),
+  homeCard04: outing('office', { ...card, at: 'lobby' }),
+  homeShare: share,
   homeLike: png(line('thumbs-up', { size: 34 })),
   homeDislike: png(line('thumbs-down', { size: 34 })),
   homeSwipeLike: spare(png(disc('heart', { size: 160, ground: '#ff646a' }))),
   homeInputSpark: spark({ size: 32, color: violet }),
   homeInputAvatar: robot({ size: [94, 86], crop: 'head' }),
-  homeVoiceAvatar: robotGif({ size: [94, 112] }),
+  homeVoiceAvatar: robotGif({ size: [94, 86], crop: 'head' }),
   homeVoiceButtonAvatar: spare(png(askAvatar, { size: 96 })),
   homeSceneArrow: line('chevron-down', { size: 32 }),
   homeRecommendBadge: spare(disc('sparkles', { ground: violet })),
-  homeBackgroundImage: backdrop('warm'),
+  homeBackgroundImage: png(home, { size: [750, 1624], opaque: true }),
   homeInputBackground: spare(panel({ size: [686, 112], radius: 56 })),
   homeCardPanel: spare(panel({ size: [600, 800], radius: 48 })),
   homeOrb: spare(glow({ color: '#b9a6ff' })),
-  homeSendButton: png(disc('arrow-up', { size: 64, ground: violet, width: 2.2 })),
+  homeSendButton: png(send),
 
   // Chat
   chatBack: chevron('left', { size: [20, 36] }),
   chatHistory: line('history'),
   chatActionNew: spare(line('message-square-plus')),
-  chatActionVideo: line('video', { size: 40 }),
-  chatActionPhoto: line('image', { size: 40 }),
+  chatActionVideo: washed('video'),
+  chatActionPhoto: washed('image'),
   chatActionImport: spare(line('import')),
   chatActionUpload: spare(line('upload')),
   chatHoldExpand: line('maximize-2', { size: 40 }),
@@ -119,10 +129,10 @@ export const pictures = {
   chatAssistantFigure: robot({ size: [240, 286] }),
   chatGreetingSparkLarge: spark({ size: 44 }),
   chatGreetingSparkSmall: spark({ size: 24, color: '#a58bf7' }),
-  chatSuggestionHint: line('lightbulb', { size: 36, color: violet }),
-  chatSuggestionTravel: disc('luggage', { ...suggestion, ground: '#52a9d8' }),
-  chatSuggestionCommute: disc('briefcase-business', { ...suggestion, ground: '#8b74f4' }),
-  chatSuggestionDate: disc('heart', { ...suggestion, ground: '#f2807a' }),
+  chatSuggestionHint: washed('lightbulb', { size: 36, color: '#e8912f' }),
+  chatSuggestionTravel: emblem('suitcase', { hue: 'blue' }),
+  chatSuggestionCommute: emblem('briefcase', { hue: 'violet' }),
+  chatSuggestionDate: emblem('heart', { hue: 'coral' }),
   chatSuggestionArrow: line('chevron-right', { size: 32, color: '#8d8a92' }),
   chatBgTexture: spare(backdrop('violet')),
   chatWelcomeCardBg: spare(panel({ size: [686, 360], fill: '#f3efff', to: '#ffffff' })),
@@ -141,7 +151,7 @@ export const pictures = {
   ),
   chatChevronDown: line('chevron-down', { size: 32, color: '#ffffff' }),
   chatRatioSelected: disc('check', { size: 40, ground: violet, width: 2.6 }),
-  chatGeneratingOutfit: line('shirt', { size: 24, color: violet, width: 2 }),
+  chatGeneratingOutfit: washed('shirt', { size: 24, width: 2 }),
   chatTryOnSelectedCheck: shape(
     '<path d="M2 7L7.6 12L18 2" fill="none" stroke="#ffffff" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round"/>',
     { size: [20, 14] },
@@ -150,11 +160,11 @@ export const pictures = {
   // Weather
   weatherChevronLeft: chevron('left', { size: [20, 36] }),
   weatherTemperatureCurve: png(temperatureCurve, { size: [750, 240] }),
-  weatherSunCloud: weather('cloudyDay', { size: 200 }),
-  weatherSunny: weather('sunny'),
-  weatherRain: weather('rain'),
-  weatherCloud: weather('cloudy'),
-  weatherHanger: png(line('hanger', { size: 72, color: '#f4a94e' })),
+  weatherSunCloud: weather('cloudyDay', hero),
+  weatherSunny: weather('sunny', hero),
+  weatherRain: weather('rain', hero),
+  weatherCloud: weather('cloudy', hero),
+  weatherHanger: png(() => svg([-68, -78, 136, 136], hanger()), { size: 64 }),
 
   // Tab bar
   tabBarBackground: same('home.tabBarBackground'),

@@ -1,6 +1,7 @@
 // Try-on. All but the first are SVG texts in the table itself, with colours that no tint changes.
 import { sparkle } from '../kit/scenes.mjs';
-import { look } from '../pictures.mjs';
+import { branches } from '../kit/studio.mjs';
+import { shot } from '../pictures.mjs';
 
 const inline = (width, height, content) => ({
   kind: 'inline',
@@ -49,7 +50,12 @@ const heart =
 
 export const table = 'tryonAssets';
 export const pictures = {
-  dnaPreview: look('avatarFemale', { size: [624, 1140], tone: 'sand', zoom: 0.94 }),
+  dnaPreview: shot('avatarFemale', {
+    size: [624, 1140],
+    tone: 'sand',
+    view: [210, -130, 1090],
+    beside: branches(-2, { height: 270 }),
+  }),
   backLight: inline(20, 34, stroke('M17 3L3 17L17 31', '#FFFFFF', 3.2)),
   backCircle: inline(
     54,

@@ -164,8 +164,8 @@ const poses = {
     hip: [218, 394, -7],
     arms: {
       '-1': [
-        [-16, 116],
-        [44, -52],
+        [-20, 114],
+        [61, -40],
       ],
       1: [
         [18, 124],
@@ -235,6 +235,16 @@ const step = (rows, t) => {
   return a.map((v, k) => lerp(v, b[k], (t - a[0]) / (b[0] - a[0])));
 };
 
+/** Where the inner edges of a sharply bent arm meet. */
+function crook([shoulder, elbow, wrist]) {
+  const [up, on] = [shoulder, wrist].map(([x, y]) => {
+    const length = Math.hypot(x - elbow[0], y - elbow[1]);
+    return [(x - elbow[0]) / length, (y - elbow[1]) / length];
+  });
+  if (up[0] * on[0] + up[1] * on[1] < 0.35) return undefined;
+  return corner([elbow[0] + (up[0] + on[0]) * 15, elbow[1] + (up[1] + on[1]) * 15]);
+}
+
 /** Evens out the shading of a shape where another one goes on from it. */
 const melt = (d, color, [x, y], [rx, ry]) => {
   const id = key(d + x);
@@ -290,12 +300,15 @@ export function body({ sex = 'female', pose = 'stand', skin = '#f4cfb4' } = {}) 
     const p = part('arm', s, 0.04, to, ease),
       [outer, inner] = s < 0 ? [p.left, p.right] : [p.right, p.left];
     const top = side(0, s, -19);
+    const folded = crook(arms[s]);
+    const armpit = inner.slice(2, -1);
+    if (folded) armpit.splice(1, 2, folded);
     return curve([
       corner([top[0], top[1] - 5.5]),
       ...outer.slice(0, -1),
       end(outer.at(-1)),
       end(inner.at(-1)),
-      ...inner.slice(2, -1).reverse(),
+      ...armpit.reverse(),
       side(0.24, s, -15),
     ]);
   };

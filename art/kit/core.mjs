@@ -139,6 +139,21 @@ export const svg = (box, content) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box.join(' ')}" width="${box[2]}" height="${box[3]}"><defs>${blurs}</defs>${content}</svg>`;
 
 /**
+ * The frame of a picture whose blurs reach its edge. They would fade there, so more is drawn than `box` asks for, and
+ * render.mjs cuts it off. `size` is the picture's own, where it differs from the box.
+ */
+export function bled([x, y, w, h], content, size = [w, h]) {
+  const bleed = 40;
+  const unit = h / size[1];
+  const sides = size.map((side) => side + 2 * bleed);
+  const box = [x - bleed * unit, y - bleed * unit, ...sides.map((side) => side * unit)];
+  return svg(box.map(n), content).replace(
+    /width="[\d.]+" height="[\d.]+"/,
+    `width="${sides[0]}" height="${sides[1]}" data-bleed="${bleed}"`,
+  );
+}
+
+/**
  * A whole picture inside another one. Its definitions get names of their own, so that two can stand together.
  * Light on cloth falls by the pixel: where cloth shrinks, its wrinkles must grow flatter.
  */

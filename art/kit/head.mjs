@@ -24,6 +24,21 @@ const styles = {
     lines:
       'M0 -100C-28 -92 -42 -60 -44 -10M8 -100C30 -92 41 -60 44 -8M-6 -95C-26 -82 -38 -56 -41 -14M-46 -4C-50 20 -50 40 -50 56M46 -4C50 16 50 34 50 48',
   },
+  waves: {
+    back: pts(
+      '0,-104 34,-92 50,-52 56,-18 50,10 62,36 56,66 38,78 14,70 0,74 -16,70 -40,78 -58,66 -62,36 -50,10 -56,-18 -50,-52 -34,-92',
+    ),
+    front: [
+      pts(
+        '16,-93! 2,-88 -16,-76 -29,-56 -34,-32 -38,-10 -34,12 -42,34 -38,56 -48,70! -62,58 -64,34 -52,10 -58,-18 -50,-56 -38,-86 -16,-104 2,-107 17,-106!',
+      ),
+      pts(
+        '14,-93! 25,-82 32,-62 35,-38 40,-12 34,12 43,34 39,56 49,70! 62,56 64,34 52,10 58,-18 50,-54 40,-86 28,-102 14,-107.3!',
+      ),
+    ],
+    lines:
+      'M8 -101C-24 -94 -42 -66 -46 -30C-50 -8 -42 4 -48 26C-52 42 -46 52 -50 62M16 -101C36 -90 44 -64 47 -30C50 -8 42 4 48 26C52 42 46 52 50 62M4 -96C-20 -86 -36 -62 -40 -32',
+  },
   bob: {
     back: pts('0,-104 34,-92 47,-50 49,-10 44,10 20,6 -20,6 -44,10 -49,-10 -47,-50 -34,-92'),
     front: [
@@ -74,7 +89,12 @@ const styles = {
 };
 export const hairStyles = Object.keys(styles);
 
-export function face({ sex = 'female', skin, hair, turn = 0.4 }) {
+const closed = (lip) =>
+  `<path d="M-8.6 -18.6Q-3.4 -19.6 0 -18.2Q3.4 -19.6 8.6 -18.6Q0 -13 -8.6 -18.6Z" fill="${dark(lip, 0.2)}"/><path d="M-8.2 -18.2Q0 -13.4 8.2 -18.2Q5.4 -10.8 0 -10.8Q-5.4 -10.8 -8.2 -18.2Z" fill="${light(lip, 0.2)}"/><path d="M-9.6 -19.4Q0 -12 9.6 -19.4" fill="none" stroke="${dark(lip, 0.7)}" stroke-width=".9" stroke-linecap="round"/>`;
+const smiling = (lip) =>
+  `<path d="M-11.4 -20.4Q-4 -19.8 0 -18.6Q4 -19.8 11.4 -20.4Q7.6 -8.6 0 -8.6Q-7.6 -8.6 -11.4 -20.4Z" fill="${light(lip, 0.1)}"/><path d="M-9.2 -18.8Q0 -15.8 9.2 -18.8Q6.4 -11.6 0 -11.6Q-6.4 -11.6 -9.2 -18.8Z" fill="#fffaf5"/><path d="M-12.4 -21.4Q-11.4 -19.8 -9.2 -18.8Q0 -15.8 9.2 -18.8Q11.4 -19.8 12.4 -21.4" fill="none" stroke="${dark(lip, 0.7)}" stroke-width=".9" stroke-linecap="round"/>`;
+
+export function face({ sex = 'female', skin, hair, turn = 0.4, smile = false }) {
   const f = faces[sex],
     male = sex === 'male',
     ink = mix(hair, '#2b1a18', 0.6);
@@ -104,12 +124,7 @@ export function face({ sex = 'female', skin, hair, turn = 0.4 }) {
     eye(1) +
     `<path d="M${nose + 1} -42Q${nose + 6} -32 ${nose + 4} -28Q${nose + 3} -33 ${nose + 1} -42Z" fill="${shade}" opacity=".5" filter="url(#b1)"/>` +
     line(`M${nose - 3} -27.4Q${nose} -25 ${nose + 3.6} -27.6`, dark(skin, 0.75), 1.3, 'opacity=".7"') +
-    place(
-      `<path d="M-8.6 -18.6Q-3.4 -19.6 0 -18.2Q3.4 -19.6 8.6 -18.6Q0 -13 -8.6 -18.6Z" fill="${dark(lip, 0.2)}"/><path d="M-8.2 -18.2Q0 -13.4 8.2 -18.2Q5.4 -10.8 0 -10.8Q-5.4 -10.8 -8.2 -18.2Z" fill="${light(lip, 0.2)}"/><path d="M-9.6 -19.4Q0 -12 9.6 -19.4" fill="none" stroke="${dark(lip, 0.7)}" stroke-width=".9" stroke-linecap="round"/>`,
-      t * 1.2,
-      1.5,
-      male ? [0.95, 0.85] : 0.92,
-    )
+    place((smile ? smiling : closed)(lip), t * 1.2, 1.5, male ? [0.95, 0.85] : 0.92)
   );
 }
 

@@ -66,10 +66,11 @@ export function mascot({ crop = 'full', rise = 0, ...pose } = {}) {
     : svg([20, -8, 200, 164], figure);
 }
 
-/** A loop of hovering, waving and one blink. */
-export const mascotFrames = (frames = 14) =>
+/** A loop of hovering, waving and one blink. A head by itself looks from side to side. */
+export const mascotFrames = (crop = 'full', frames = 14) =>
   Array.from({ length: frames }, (_, i) => {
     const t = (i / frames) * 2 * Math.PI;
     const eyes = { 8: 0.5, 9: 0.1, 10: 0.5 }[i] ?? 1;
-    return mascot({ rise: 5 + Math.sin(t) * 5, wave: Math.sin(t * 2) * 13, look: Math.sin(t) * 2, eyes });
+    const look = Math.sin(t) * (crop === 'full' ? 2 : 8);
+    return mascot({ crop, rise: 5 + Math.sin(t) * 5, wave: Math.sin(t * 2) * 13, look, eyes });
   });

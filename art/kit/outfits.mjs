@@ -1,6 +1,7 @@
 // Ready-made people for looks, feeds and guides. Copy one and change its colours for more.
+import { bouquet, coffee, earrings, glasses, tote } from './details.mjs';
 import { hairs, skins } from './people.mjs';
-import { check, floral, stripes } from './textures.mjs';
+import { check, floral, knit, stripes } from './textures.mjs';
 import { bag, coat, dress, hat, scarf, shoes, skirt, top, trousers, underlayer } from './wear.mjs';
 
 const white = shoes({ color: '#f3efe9' });
@@ -133,6 +134,102 @@ export const outfits = {
       trousers({ color: '#2f3340', cut: 'slim' }),
       top({ color: '#e9e2d8', neck: 'high', sleeves: 'long' }),
       coat({ color: '#8a7460', pattern: check('#5a4838', { gap: 30 }) }),
+    ],
+  },
+  cardigan: {
+    pose: 'carry',
+    style: 'waves',
+    smile: true,
+    wear: [
+      white,
+      trousers({ color: '#f1e6d4', cut: 'wide' }),
+      top({ color: '#fbf8f3', tuck: true }),
+      coat({ color: '#9dbbdd', length: 14, lapel: false, open: 20, pattern: knit('#9dbbdd', 5) }),
+      coffee(),
+      earrings(),
+    ],
+  },
+  redTrousers: {
+    pose: 'pocket',
+    style: 'bob',
+    hair: hairs.black,
+    smile: true,
+    wear: [
+      heels('#33293a'),
+      trousers({ color: '#b8443f', cut: 'wide' }),
+      top({ color: '#f8f4ee', collar: true, buttons: true, sleeves: 'long', tuck: true }),
+      glasses({ tinted: true }),
+      bouquet(),
+    ],
+  },
+  overshirt: {
+    sex: 'male',
+    pose: 'carry',
+    style: 'curls',
+    hair: hairs.black,
+    smile: true,
+    wear: [
+      white,
+      trousers({ color: '#7d8ea3', denim: true }),
+      top({ color: '#f6f0e6' }),
+      coat({ color: '#7f9a82', length: 30, lapel: false, open: 24 }),
+      glasses(),
+      coffee({ color: '#d98f5c' }),
+    ],
+  },
+  lilacSuit: {
+    pose: 'hip',
+    style: 'bun',
+    hair: hairs.brown,
+    wear: [
+      heels('#e3c3a4'),
+      trousers({ color: '#a79cc4', cut: 'wide' }),
+      top({ color: '#fbf4ea', neck: 'vee', tuck: true }),
+      coat({ color: '#a79cc4', length: 24 }),
+      earrings(),
+    ],
+  },
+  leather: {
+    pose: 'walk',
+    style: 'waves',
+    hair: hairs.chestnut,
+    skin: skins.fair,
+    wear: [
+      white,
+      trousers({ color: '#a3a4ab', cut: 'wide' }),
+      top({ color: '#eadcc6', neck: 'high', knit: true }),
+      coat({ color: '#6b4532', length: 6, open: 24 }),
+    ],
+  },
+  sundress: {
+    style: 'waves',
+    hair: hairs.honey,
+    skin: skins.tan,
+    smile: true,
+    wear: [
+      heels('#c98a5a'),
+      dress({ color: '#f0c65e', length: 230, flare: 46 }),
+      hat({ color: '#ecd6ac', kind: 'bucket' }),
+      tote(),
+    ],
+  },
+  marine: {
+    pose: 'carry',
+    style: 'pony',
+    skin: skins.tan,
+    smile: true,
+    wear: [
+      shoes({ color: '#7a4a38', kind: 'loafer' }),
+      trousers({ color: '#e8dcc8', cut: 'wide' }),
+      top({
+        color: '#f7f3ec',
+        pattern: stripes('#33405e', { gap: 14, width: 4 }),
+        sleeves: 'long',
+        tuck: true,
+      }),
+      glasses({ tinted: true }),
+      coffee(),
+      bag({ color: '#b5654a', side: 1 }),
     ],
   },
   avatarFemale: { style: 'bun', wear: [underlayer()] },

@@ -20,6 +20,7 @@ export function person({
   hair = hairs.brown,
   style = sex === 'male' ? 'short' : 'long',
   wear = [],
+  smile = false,
   shadow = true,
 }) {
   const b = body({ sex, pose, skin });
@@ -49,7 +50,7 @@ export function person({
     arm(-1) +
     arm(1) +
     all('over') +
-    head(face({ sex, skin, hair, turn }) + hairFront(style, hair) + all('hat'))
+    head(face({ sex, skin, hair, turn, smile }) + hairFront(style, hair) + all('hat'))
   );
 }
 
