@@ -1,36 +1,24 @@
 // Measures the production build beside a bare React Native Web page, and says which bars it clears.
 // `npm run bench -- start tabs` measures only those.
 import { chromium } from '@playwright/test';
-import { build, preview } from 'vite';
+import { build } from 'vite';
 import { findChromium } from '../chromium.mjs';
 import { run } from '../run.mjs';
+import { servePage } from '../servePage.mjs';
 import { startService } from './service.mjs';
 
-const measures = ['start', 'upload'];
+const measures = ['start', 'upload', 'images', 'stream'];
 const chosen = process.argv.slice(2);
 
 await build({ logLevel: 'warn' });
-const bareFolder = '.cache/bench/bare';
-await build({
-  root: 'scripts/bench/bare',
-  configFile: 'vite.config.ts',
-  logLevel: 'warn',
-  build: { outDir: `${process.cwd()}/${bareFolder}`, emptyOutDir: true },
-});
-const bare = await preview({
-  root: 'scripts/bench/bare',
-  configFile: false,
-  logLevel: 'warn',
-  build: { outDir: `${process.cwd()}/${bareFolder}` },
-  preview: { port: 0 },
-});
+const bare = await servePage('scripts/bench/bare');
 
 const service = await startService();
 const browser = await chromium.launch({
   executablePath: findChromium(),
   args: ['--use-fake-device-for-media-stream', '--js-flags=--expose-gc'],
 });
-const bench = { browser, service, bareUrl: bare.resolvedUrls.local[0], bareFolder, run };
+const bench = { browser, service, bareUrl: bare.url, bareFolder: bare.folder, run };
 
 let missed = 0;
 for (const name of measures) {

@@ -1,11 +1,12 @@
 import { spawn } from 'node:child_process';
 
 /** The local service in a process of its own, with an account for each measure. */
-export async function startService(port = 8791) {
+export async function startService(port = process.env.TEST_PORT ?? 8791) {
   const program = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
     env: { ...process.env, PORT: String(port), DATA_DIR: ':memory:', CONTROLS: '1' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
+  process.once('exit', () => program.kill());
   const url = `http://localhost:${port}`;
   await new Promise((resolve, reject) => {
     program.stdout.on('data', (text) => String(text).includes(url) && resolve());

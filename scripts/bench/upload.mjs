@@ -4,7 +4,7 @@ import { median, openPage, signIn } from './page.mjs';
 const ROUNDS = 5;
 
 /** A garment as a phone's camera takes it: 12 megapixels, and grain enough to fill some 5 MB. */
-async function takePhoto() {
+export async function takePhoto() {
   const size = { width: 3000, height: 4000, channels: 3 };
   const garment = await sharp('service/pictures/garments/poplin-shirt.png')
     .resize({ width: 2400 })

@@ -155,6 +155,27 @@ describe('signing in and out', () => {
     expect(getStoredTokenPair()).toBeNull();
   });
 
+  it.each([TOKENS, USER])('a sign-in that finds no room for %s leaves nothing behind', async (entry) => {
+    const write = secureStore.write;
+    vi.spyOn(secureStore, 'write').mockImplementation(async (name, ...rest) => {
+      if (name === entry) throw new Error('No space left on device');
+      await write(name, ...rest);
+    });
+    await expect(signIn()).rejects.toMatchObject({ name: 'HttpError', message: '' });
+    expect([getStoredTokenPair(), getCachedCurrentUser()]).toEqual([null, null]);
+    expect(await Promise.all([secureStore.read(TOKENS), secureStore.read(USER)])).toEqual([null, null]);
+  });
+
+  it('the user is known without room for a copy, and stays so when the service names nobody', async () => {
+    const { userId } = await signIn();
+    vi.spyOn(secureStore, 'write').mockRejectedValue(new Error('No space left on device'));
+    await bootstrapCurrentUser();
+    expect(getCachedCurrentUser()).toMatchObject({ userId, genderDesc: '男' });
+    await fail('/users/me', { data: null });
+    await expect(bootstrapCurrentUser()).rejects.toThrow('请求失败');
+    expect(getCachedCurrentUser()).toMatchObject({ userId });
+  });
+
   it('a failed removal stops neither the other nor the sign-out', async () => {
     await signIn();
     vi.spyOn(secureStore, 'remove').mockRejectedValueOnce(new Error('keystore locked'));

@@ -29,10 +29,18 @@ export const getCachedCurrentUser = (): CurrentUser | null => cachedUser.current
 export async function saveLoginSession(login: LoginResult): Promise<void> {
   requireAccessToken(login);
   const { userId, phone, phoneTail4, nickname, avatarUrl } = login;
-  await allDone([
+  const changes = [
     setStoredTokenPair(createStoredTokenPair(login)),
     cachedUser.set({ userId, phone: phone || phoneTail4 || '', nickname, avatarUrl }),
-  ]);
+  ];
+  const session = currentSession();
+  try {
+    await allDone(changes);
+  } catch (cause) {
+    // The next start would find half a session.
+    if (currentSession() === session) await clearSession().catch(logStorageFailure);
+    throw new HttpError('', { cause });
+  }
 }
 
 /** Restores the session from storage, without the service. True when someone is signed in. */
@@ -50,14 +58,15 @@ export async function hydrateAuthSession(): Promise<boolean> {
 export async function bootstrapCurrentUser(): Promise<CurrentUser> {
   const session = currentSession();
   const user = await getCurrentUser();
-  if (currentSession() === session) await (user ? cachedUser.set(user) : cachedUser.clear());
+  if (currentSession() === session) await cachedUser.set(user).catch(logStorageFailure);
   return user;
 }
 
 /** Changes the user at the service, and with it what this device knows of them. */
 export async function saveCurrentUser(changes: CurrentUserChanges): Promise<CurrentUser> {
   const session = currentSession();
-  const user = await updateCurrentUser(changes);
+  // The answer may be less than the whole user.
+  const user = { ...cachedUser.current(), ...changes, ...(await updateCurrentUser(changes)) };
   if (currentSession() === session) await cachedUser.set(user).catch(logStorageFailure);
   return user;
 }

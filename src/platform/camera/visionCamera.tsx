@@ -6,7 +6,7 @@ import {
   useCameraPermission,
   usePhotoOutput,
 } from 'react-native-vision-camera';
-import { files } from '../files/files';
+import { saveImage } from '../images/saveImage';
 import type * as types from './types';
 
 const FILE_QUALITY = 98;
@@ -38,9 +38,7 @@ export const CameraView: types.CameraView = ({ ref, style, onPhase, onError }) =
         const photo = await output.capturePhoto({ enableShutterSound: false }, {});
         // The photo's own file would lie as the sensor does.
         const image = await photo.toImageAsync().finally(() => photo.dispose());
-        const path = await image.saveToTemporaryFileAsync('jpg', FILE_QUALITY).finally(() => image.dispose());
-        const uri = `file://${path}`;
-        return { uri, size: (await files.size(uri)) ?? 0 };
+        return saveImage(image, 'jpg', FILE_QUALITY).finally(() => image.dispose());
       },
     }),
     [output],

@@ -3,10 +3,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fileContents, liveBitmaps } from './fakeNitroImage';
 import type { ImageTools, Pixels } from './types';
 
-const openFile = vi.hoisted(() => vi.fn());
+const { openFile, fileSize } = vi.hoisted(() => ({ openFile: vi.fn(), fileSize: vi.fn(async () => 1000) }));
 vi.mock('react-native-nitro-image', () => import('./fakeNitroImage'));
 vi.mock('../files/openFile', () => ({ openFile }));
-vi.mock('../files/files', () => ({ files: { size: async () => 1000 } }));
+vi.mock('../files/files', () => ({ files: { size: fileSize } }));
 
 // The phone's half: a plain import would find the browser's.
 const { imageTools } = await vi.importActual<{ imageTools: ImageTools }>('./imageTools.ts');
@@ -84,6 +84,13 @@ test('clear parts stay clear in a picture and become white in a JPEG file', asyn
   expect(fileContents.get(jpeg.uri)?.data.slice(4)).toEqual(
     Uint8ClampedArray.from([...WHITE, 227, 177, 127, 255]),
   );
+  image.dispose();
+});
+
+test('a full phone keeps no half-written picture', async () => {
+  const image = await imageTools.create({ width: 2, height: 2 });
+  fileSize.mockResolvedValueOnce(0);
+  await expect(image.saveJpeg(90)).rejects.toThrow('图片保存失败，请检查手机存储空间后重试');
   image.dispose();
 });
 

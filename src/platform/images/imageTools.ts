@@ -1,8 +1,8 @@
 import { type Image, Images } from 'react-native-nitro-image';
-import { files } from '../files/files';
 import { openFile, type PhoneBlob } from '../files/openFile';
 import { isJpeg, readTurn } from './exifOrientation';
-import type { ImageSize, ImageTools, LoadedImage, Rgb, SavedImage, Stamp } from './types';
+import { saveImage } from './saveImage';
+import type { ImageSize, ImageTools, LoadedImage, Rgb, Stamp } from './types';
 
 /** An EXIF block is no longer than this, and it stands at the front. */
 const HEAD_BYTES = 65_536 + 1024;
@@ -80,11 +80,11 @@ class PhoneImage implements LoadedImage {
   }
 
   async saveJpeg(quality: number) {
-    return save(await this.opaqueImage(), 'jpg', quality);
+    return saveImage(await this.opaqueImage(), 'jpg', quality);
   }
 
   savePng() {
-    return save(this.image, 'png');
+    return saveImage(this.image, 'png');
   }
 
   dispose() {
@@ -165,17 +165,6 @@ async function paint({ width, height }: ImageSize, { r, g, b }: Rgb): Promise<Im
 
 function multiply(data: Uint8ClampedArray, pixel: number, factor: number) {
   for (let i = pixel; i < pixel + 3; i++) data[i] = (data[i] ?? 0) * factor;
-}
-
-async function save(image: Image, format: 'jpg' | 'png', quality?: number): Promise<SavedImage> {
-  try {
-    const uri = `file://${await image.saveToTemporaryFileAsync(format, quality)}`;
-    const size = await files.size(uri);
-    if (!size) throw new Error('The saved picture is empty');
-    return { uri, size };
-  } catch (cause) {
-    throw new Error('图片保存失败，请检查手机存储空间后重试', { cause });
-  }
 }
 
 function decode(source: string | Blob): Promise<PhoneImage> {

@@ -2,13 +2,13 @@ import type { Recorder } from './types';
 
 const SAMPLE_RATE = 16_000;
 
+const REFUSED = '未获得麦克风权限，请在系统设置中开启后重试';
+const UNAVAILABLE = '麦克风暂时无法使用，请稍后重试';
+
 function openMicrophone(): Promise<MediaStream> {
   return navigator.mediaDevices.getUserMedia({ audio: { channelCount: 1 } }).catch((cause) => {
     const isRefused = cause instanceof DOMException && cause.name === 'NotAllowedError';
-    const message = isRefused
-      ? '未获得麦克风权限，请在系统设置中开启后重试'
-      : '麦克风暂时无法使用，请稍后重试';
-    throw new Error(message, { cause });
+    throw new Error(isRefused ? REFUSED : UNAVAILABLE, { cause });
   });
 }
 
@@ -24,9 +24,9 @@ function createRecorder(): Recorder {
       };
       try {
         await sound.audioWorklet.addModule(new URL('./samplesWorklet.js', import.meta.url));
-      } catch (error) {
+      } catch (cause) {
         await close();
-        throw error;
+        throw new Error(UNAVAILABLE, { cause });
       }
 
       const samples = new AudioWorkletNode(sound, 'samples', { numberOfOutputs: 0 });

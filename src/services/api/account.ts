@@ -1,6 +1,7 @@
 import type { FilePart } from '../../platform/http/multipartTypes';
 import { request } from '../http/request';
 import type { TokenFields } from '../http/tokenStore';
+import { requestRecord } from './replies';
 
 export const AUTH_LOGIN_TYPE = { code: 'sms', password: 'password' } as const;
 
@@ -103,7 +104,7 @@ export const refreshToken = (body: { refreshToken: string }, authorization: stri
     auth: 'none',
   });
 
-export const getCurrentUser = () => request<CurrentUser>({ path: '/users/me' });
+export const getCurrentUser = () => requestRecord<CurrentUser>('userId', { path: '/users/me' });
 
 export const updateCurrentUser = (body: CurrentUserChanges) =>
   request<CurrentUser>({ path: '/users/me', method: 'PUT', body });

@@ -10,7 +10,7 @@ const AREAS = '/calendar_new/administrative-areas';
 export interface CalendarOutfitFields {
   /** "YYYY-MM-DD" */
   outfitDate?: string;
-  occasionTagId?: number;
+  occasionTagId?: number | null;
   moodTagId?: number;
   styleTagId?: number;
   note?: string;

@@ -6,7 +6,7 @@ import { buildQuery, firstList } from '../http/query';
 import { request } from '../http/request';
 import { getAuthorizationHeader } from '../http/tokenStore';
 import { type ChatStreamEvent, createChatEventReader, createRefusalError } from './chatEvents';
-import { fieldsOf, requestList } from './replies';
+import { fieldsOf, requestList, requestRecord } from './replies';
 
 export interface AigcChatRequest {
   question: string;
@@ -44,7 +44,8 @@ export interface AigcScene {
   path?: string;
 }
 
-export const createAigcSession = () => request<AigcSession>({ path: '/aigc/session', method: 'POST' });
+export const createAigcSession = () =>
+  requestRecord<AigcSession>('sessionId', { path: '/aigc/session', method: 'POST' });
 
 export const updateAigcSessionTitle = (sessionId: string, title: string) =>
   request<void>({ path: `/aigc/session${buildQuery({ sessionId, title })}`, method: 'PUT' });

@@ -3,8 +3,9 @@ import { startTestService } from '../../../service/testing';
 import { configureService } from '../config';
 import { registerAuthExpiredHandler } from '../http/authorization';
 import { clearSession, saveLoginSession } from '../session';
+import { getCurrentUser } from './account';
 import { getCalendarHourlyWeather, getCalendarMonthView, getCalendarWeatherLocationId } from './calendar';
-import { getAigcSessionHistory, streamAigcChat } from './chat';
+import { createAigcSession, getAigcSessionHistory, streamAigcChat } from './chat';
 import type { ChatStreamEvent } from './chatEvents';
 import { aigcAudioToText, readRecognisedText } from './speech';
 import { getAiTryonTask, listAiTryonTasks, resolveAiTryonResultImage, submitAiTryonTask } from './tryon';
@@ -13,6 +14,7 @@ import {
   resolveClosetMutationResponse,
   updateWardrobeCloset,
   updateWardrobeGarment,
+  uploadWardrobeGarment,
 } from './wardrobe';
 
 let service: Awaited<ReturnType<typeof startTestService>>;
@@ -37,6 +39,8 @@ async function signInAnew() {
 /** What the service answers to this account's next call of the path. */
 const answer = (path: string, reply: object) =>
   service.control('POST', '/faults', { path, phone: String(phone), ...reply });
+
+const recording = { uri: 'data:audio/wav;base64,UklGRg==', name: 'a.wav', type: 'audio/wav' };
 
 const requests = (): Promise<{ path: string; query: object; body: object }[]> =>
   service.control('GET', `/requests?phone=${phone}`);
@@ -90,6 +94,17 @@ it('lists are lists, whatever the service answers', async () => {
   expect(await listAiTryonTasks({ page: 0 })).toEqual({ items: [] });
   expect(await getAigcSessionHistory()).toEqual({ 今天: [{ sessionId: 'a' }], 更早: [] });
   expect((await requests())[1]?.query).toEqual({ taskType: 'TRYON', page: '0' });
+});
+
+it.each([
+  { path: '/users/me', call: getCurrentUser },
+  { path: '/aigc/session', call: createAigcSession },
+  { path: '/wardrobe_new/imports/addGarments', call: () => uploadWardrobeGarment(recording) },
+])('$path has to answer with a record', async ({ path, call }) => {
+  await answer(path, { data: null });
+  await expect(call()).rejects.toMatchObject({ name: 'HttpError', message: '请求失败' });
+  await answer(path, { raw: { code: 500, message: '坏' } });
+  await expect(call()).rejects.toThrow('请求失败');
 });
 
 it('queries and paths carry what was given, and nothing empty', async () => {
@@ -188,8 +203,7 @@ describe('speech', () => {
   it('clears up after a failure, too', async () => {
     await answer('/aigc/audio/stt', { status: 500, message: '听不清' });
     const cleanup = vi.fn();
-    const file = { uri: 'data:audio/wav;base64,UklGRg==', name: 'a.wav', type: 'audio/wav', cleanup };
-    await expect(aigcAudioToText(file)).rejects.toThrow('听不清');
+    await expect(aigcAudioToText({ ...recording, cleanup })).rejects.toThrow('听不清');
     expect(cleanup).toHaveBeenCalledOnce();
   });
 });

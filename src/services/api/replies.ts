@@ -1,9 +1,17 @@
+import { HttpError } from '../http/errors';
 import { firstList } from '../http/query';
-import { request } from '../http/request';
+import { type RequestOptions, request } from '../http/request';
 
 /** For calls that answer with a list. Whatever else comes back counts as an empty one. */
 export async function requestList<T>(path: string): Promise<T[]> {
   return firstList<T>(await request({ path }), []);
+}
+
+/** For calls whose answer is of no use without its id. */
+export async function requestRecord<T>(id: keyof T, options: RequestOptions): Promise<T> {
+  const reply = await request<T | null>(options);
+  if (!reply?.[id]) throw new HttpError('请求失败', { data: reply });
+  return reply;
 }
 
 /** The fields of a reply whose form isn't certain. */

@@ -4,7 +4,7 @@ import { request } from '../http/request';
 import { currentSession } from '../http/tokenStore';
 import { singleFlight } from '../singleFlight';
 import { getCurrentUser } from './account';
-import { requestList } from './replies';
+import { requestList, requestRecord } from './replies';
 
 const SPACE = '/wardrobe_new/space';
 const GARMENTS = '/wardrobe_new/garments';
@@ -12,7 +12,8 @@ const IMPORTS = '/wardrobe_new/imports/addGarments';
 
 /** What the user can say of a garment. */
 export interface GarmentFields {
-  closetId?: number;
+  /** None until an import is confirmed. */
+  closetId?: number | null;
   name?: string;
   categoryL1TagId?: number;
   /** A child of the level-1 tag. */
@@ -218,7 +219,7 @@ export const extractWardrobeRecommends = (reply: unknown): unknown[] => firstLis
 
 /** Ends with what was recognised. The garment joins the wardrobe once that is confirmed. */
 export const uploadWardrobeGarment = (file: FilePart & { needCutout?: boolean }) =>
-  request<WardrobeGarment>({
+  requestRecord<WardrobeGarment>('id', {
     path: IMPORTS,
     method: 'POST',
     contentType: 'multipart',

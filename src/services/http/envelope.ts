@@ -13,11 +13,14 @@ export function isEnvelope(body: unknown): body is ApiResponse {
   );
 }
 
+/** Gateways and public networks answer with pages of their own, also under the status of a success. */
+const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype|html)\b/i.test(body);
+
 /** The payload of a successful reply; a reply without the service's envelope is its own payload. */
 export function unwrapResponse(statusCode: number, body: unknown): unknown {
   const succeeded = statusCode >= 200 && statusCode < 300;
   if (!isEnvelope(body)) {
-    if (succeeded) return body;
+    if (succeeded && !isWebPage(body)) return body;
     throw new HttpError('请求失败', { statusCode, data: body });
   }
   const { code, message, data } = body;

@@ -46,6 +46,7 @@ it.each([
     body: '<html>',
     error: { message: '请求失败', statusCode: 500, code: undefined, data: '<html>' },
   },
+  { status: 200, body: '\n<!DOCTYPE html><p>请先登录网络', error: { message: '请求失败', statusCode: 200 } },
 ])('fails on $status $body', ({ status, body, error }) => {
   expect(() => unwrapResponse(status, body)).toThrow(expect.objectContaining(error));
 });
