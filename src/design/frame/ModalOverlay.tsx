@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { backKey } from '../../platform/back-key/backKey';
 import { nativeDriver } from '../motion/nativeDriver';
 import { ModalWindow } from './ModalWindow';
 import { SceneVisible } from './SceneVisible';
@@ -46,7 +47,8 @@ function OpenOverlay({
 }: ModalOverlayProps & { opacity: Animated.Value }) {
   const close = visible ? onBackdropPress : undefined;
   return (
-    <ModalWindow onRequestClose={close}>
+    // While it fades, the key belongs to what lies below.
+    <ModalWindow onRequestClose={visible ? onBackdropPress : backKey.press}>
       {/* A browser moves the focus to the first place that takes it: not to a field, which opens the keyboard. */}
       <KeyboardAvoidingView tabIndex={0} behavior="padding" style={[styles.layer, style]}>
         <Pressable tabIndex={-1} accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
