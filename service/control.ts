@@ -7,6 +7,7 @@ import { refuse } from './core/refusal';
 import type { LoggedRequest } from './core/requestLog';
 import type { Service } from './core/service';
 import { expireTokens, startSession } from './core/sessions';
+import { addManyGarments } from './families/wardrobe/demo';
 import { openDemoAccounts, seedAccount } from './seeds/accounts';
 
 /** Handles for tests, for callers on this machine only. */
@@ -66,10 +67,12 @@ export function addControls(app: FastifyInstance, service: Service, faults: Faul
 
   app.post('/account', async ({ body }) => {
     const { phone } = need(body, { phone: text });
-    const { seed = 'empty' } = read(body, { seed: oneOf('demo', 'empty', 'new') });
+    const optional = { seed: oneOf('demo', 'empty', 'new'), garments: number };
+    const { seed = 'empty', garments = 0 } = read(body, optional);
     const former = findAccount(service, phone);
     if (former) await closeAccount(service, former);
     const account = await seedAccount(service, phone, seed);
+    addManyGarments(db, account, garments);
     return { ...startSession(db, account), userId: account.id };
   });
 }

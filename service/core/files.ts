@@ -8,6 +8,8 @@ import type { Account } from './accounts';
 import { refuse } from './refusal';
 
 export const PUBLIC_FOLDER = fileURLToPath(new URL('../public', import.meta.url));
+/** What the demonstration account shows. Served under /media/demo. */
+export const DEMO_PICTURES_FOLDER = fileURLToPath(new URL('../pictures', import.meta.url));
 
 /** Pictures that users sent or that were made for them, one folder an account. Served under /files. */
 export interface Files {
@@ -25,6 +27,11 @@ export interface Files {
 export function openFiles(dataDir: string): Files {
   const passing = dataDir === ':memory:';
   const folder = passing ? mkdtempSync(path.join(tmpdir(), 'vombrelle-')) : path.resolve(dataDir, 'files');
+  const roots = new Map([
+    ['files', folder],
+    ['media', path.join(PUBLIC_FOLDER, 'media')],
+    ['media/demo', DEMO_PICTURES_FOLDER],
+  ]);
 
   return {
     folder,
@@ -36,10 +43,10 @@ export function openFiles(dataDir: string): Files {
       return `/files/${id}/${name}`;
     },
     async read(address) {
-      const [, root, name] = address.match(/^\/(files|media)\/([\w-]+(?:\/[\w-]+)*\.\w+)$/) ?? [];
-      if (!name) return undefined;
-      const file = root === 'files' ? path.join(folder, name) : path.join(PUBLIC_FOLDER, 'media', name);
-      return readFile(file).catch(() => undefined);
+      const [, prefix = '', name = ''] =
+        address.match(/^\/(files|media\/demo|media)\/([\w-]+(?:\/[\w-]+)*\.\w+)$/) ?? [];
+      const root = roots.get(prefix);
+      return root ? readFile(path.join(root, name)).catch(() => undefined) : undefined;
     },
     removeAll: ({ id }) => rm(path.join(folder, String(id)), { recursive: true, force: true }),
     async clear() {

@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url';
 import statics from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import { answer } from './api';
-import { PUBLIC_FOLDER } from './files';
+import { DEMO_PICTURES_FOLDER, PUBLIC_FOLDER } from './files';
 import type { Service } from './service';
 
 const APP_FOLDER = fileURLToPath(new URL('../../dist', import.meta.url));
@@ -15,6 +15,13 @@ export async function addPages(site: FastifyInstance, { files }: Service) {
     prefix: '/files/',
     immutable: true,
     maxAge: '365d',
+    index: false,
+    decorateReply: false,
+  });
+  await site.register(statics, {
+    root: DEMO_PICTURES_FOLDER,
+    prefix: '/media/demo/',
+    maxAge: '1h',
     index: false,
     decorateReply: false,
   });

@@ -8,11 +8,11 @@ import { refuse } from '../core/refusal';
 import type { Family, Service } from '../core/service';
 import { endSession, endSessions, renewSession, startSession } from '../core/sessions';
 import { checkCode, sendCode, smsPurposes, spendCode, spendProofs } from '../core/smsCodes';
-import { countGarments } from './wardrobe';
+import { styles, tagId } from './wardrobe/dictionaries';
+import { countGarments, MOST_GARMENTS } from './wardrobe/garments';
 
 /** A WeChat sign-in can't be had here. This stands for the token that one would leave to bind a phone. */
 const DEMO_BIND_TOKEN = 'demo-wechat';
-const MOST_GARMENTS = 1000;
 
 const phone: Reader<string> = (value) =>
   typeof value === 'string' && /^1\d{10}$/.test(value) ? value : refuse(400, '请输入正确的 11 位手机号');
@@ -54,7 +54,7 @@ export const account: Family = {
       cityName: '杭州市',
       districtCode: '330106',
       districtName: '西湖区',
-      stylePreferenceTagIds: [],
+      stylePreferenceTagIds: [tagId(styles, '极简'), tagId(styles, '经典')],
       agentLevel: 3,
       feedbackCount: 12,
     };

@@ -16,6 +16,11 @@ export const outfitTables = [
     entry TEXT NOT NULL
   )`,
   'CREATE INDEX outfit_by_day ON outfit (account_id, day)',
+  // The app tells its user that an outfit goes with each of its garments.
+  `CREATE TRIGGER outfit_with_garment AFTER DELETE ON garment BEGIN
+    DELETE FROM outfit WHERE account_id = OLD.account_id
+      AND ',' || (entry ->> 'garmentIds') || ',' LIKE '%,' || OLD.id || ',%';
+  END`,
 ];
 
 export const day: Reader<string> = (value) =>

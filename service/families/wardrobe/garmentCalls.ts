@@ -1,0 +1,128 @@
+import type { FastifyInstance } from 'fastify';
+import type { Account } from '../../core/accounts';
+import { caller } from '../../core/api';
+import { dayInChina } from '../../core/days';
+import { anything, need, number, type Reader, read } from '../../core/fields';
+import type { Service } from '../../core/service';
+import { demoPicture, pictures } from '../../seeds/pictures';
+import { findCloset, listClosets } from './closets';
+import { seasonOf, seasons, tagId } from './dictionaries';
+import {
+  addGarment,
+  countGarments,
+  findGarment,
+  type GarmentSearch,
+  garmentFields,
+  garmentSearch,
+  listGarments,
+  MOST_GARMENTS,
+  refuseWhenFull,
+  saveGarment,
+} from './garments';
+
+const positive: Reader<number> = (value) => {
+  const count = number(value);
+  return count && count > 0 && Number.isInteger(count) ? count : undefined;
+};
+const page = { pageNo: positive, pageSize: positive };
+const garmentId = { id: number };
+
+export function addGarmentCalls(api: FastifyInstance, { db }: Service) {
+  /** One page with the number of all that match. */
+  function answerPage(account: Account, search: GarmentSearch, source: unknown) {
+    return {
+      records: listGarments(db, account, search, read(source, page)),
+      total: countGarments(db, account, search),
+    };
+  }
+
+  api.post('/garments/page', async (request) => {
+    const { searchRequest } = read(request.body, { searchRequest: anything });
+    return answerPage(caller(request), read(searchRequest, garmentSearch), request.body);
+  });
+
+  api.post('/garments/favorites', async (request) =>
+    answerPage(caller(request), { favoriteStatus: 1 }, request.query),
+  );
+
+  api.post('/garments/count', async (request) =>
+    countGarments(db, caller(request), read(request.body, garmentSearch)),
+  );
+
+  api.get('/garments/:id', async (request) =>
+    findGarment(db, caller(request), need(request.params, garmentId).id),
+  );
+
+  api.post('/garments', async (request) => {
+    const account = caller(request);
+    const closet = findCloset(db, account, read(request.body, { closetId: number }).closetId);
+    refuseWhenFull(db, account);
+    return addGarment(db, account, closet.id, read(request.body, garmentFields));
+  });
+
+  api.put('/garments', async (request) => {
+    const account = caller(request);
+    const garment = findGarment(db, account, need(request.body, garmentId).id);
+    const { closetId = garment.closetId } = read(request.body, { closetId: number });
+    const changes = read(request.body, garmentFields);
+    return saveGarment(db, { ...garment, ...changes, closetId: findCloset(db, account, closetId).id });
+  });
+
+  api.delete('/garments/:id', async (request) => {
+    const { id, userId } = findGarment(db, caller(request), need(request.params, garmentId).id);
+    db.run('DELETE FROM garment WHERE account_id = ? AND id = ?', userId, id);
+  });
+
+  api.delete('/garments/:id/favorite', async (request) => {
+    const garment = findGarment(db, caller(request), need(request.params, garmentId).id);
+    saveGarment(db, { ...garment, favoriteStatus: 0 });
+  });
+}
+
+/** What the service picks for the user. */
+export function addSuggestionCalls(api: FastifyInstance, { db }: Service) {
+  api.get('/garments/similar', async (request) => {
+    const account = caller(request);
+    const { limit = 4 } = read(request.query, { limit: positive });
+    const { id, categoryL1TagId } = findGarment(db, account, need(request.query, garmentId).id);
+    const alike = listGarments(db, account, { categoryL1TagId }, { pageSize: limit + 1 });
+    return alike.filter((garment) => garment.id !== id).slice(0, limit);
+  });
+
+  api.get('/garments/recommendations/:id', async (request) => {
+    const account = caller(request);
+    const { categoryL1TagId, seasonTagIds } = findGarment(db, account, need(request.params, garmentId).id);
+    return listGarments(db, account, { seasonTagIds }, { pageSize: MOST_GARMENTS })
+      .filter((garment) => garment.categoryL1TagId !== categoryL1TagId)
+      .slice(0, 10);
+  });
+
+  api.post('/garments_recommend/page', async (request) => {
+    const account = caller(request);
+    const search = { seasonTagIds: [tagId(seasons, seasonOf(dayInChina()))] };
+    return {
+      items: listGarments(db, account, search, read(request.body, page)),
+      total: countGarments(db, account, search),
+    };
+  });
+
+  api.get('/garments/first-screen', async (request) => {
+    const account = caller(request);
+    return { closets: listClosets(db, account), garments: listGarments(db, account) };
+  });
+
+  api.get('/garments/home/carousel', async (request) => {
+    const user = db.get(
+      "SELECT 1 FROM account WHERE id = ? AND profile ->> 'gender' = 1",
+      caller(request).id,
+    );
+    const season = seasonOf(dayInChina());
+    const looks = pictures.outfits.filter(({ sex }) => sex === (user ? 'male' : 'female'));
+    looks.sort((a, b) => Number(b.season === season) - Number(a.season === season));
+    // The first card leaves its line to the weather advice.
+    return looks.slice(0, 4).map(({ look, name }, place) => ({
+      imageUrl: demoPicture(look),
+      remark: place ? name : '',
+    }));
+  });
+}
