@@ -5,7 +5,7 @@ import { createRuns, type Runs } from './runs';
 import { createToast, type ShowToast } from './toast';
 
 /** Shows a route. Tab and AI view stay as they are unless given: all three change in one step. */
-export type Navigate = (screen: RouteId, also?: { tab?: TabKey; aiView?: AiView }) => void;
+type Navigate = (screen: RouteId, also?: { tab?: TabKey; aiView?: AiView }) => void;
 
 /** What every flow is given. */
 export interface App extends Runs, Loads {

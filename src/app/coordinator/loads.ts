@@ -1,6 +1,4 @@
-import { QueryClient } from '@tanstack/query-core';
-
-type Key = readonly [name: string, ...details: unknown[]];
+type Key = readonly [name: string, ...details: (string | number)[]];
 
 export interface Loads {
   /**
@@ -8,22 +6,35 @@ export interface Loads {
    * request, and the answer is kept until `forget`. A failure is not kept.
    */
   load<Answer>(key: Key, fetch: () => Promise<Answer>): Promise<Answer>;
-  /** After a write: the next load asks again, also when an older request is still under way. */
+  /**
+   * After a write: the next load asks again, also when an older request is still under way. Whoever waits for
+   * that one still gets its answer. A name alone stands for all its details.
+   */
   forget(...keys: Key[]): void;
 }
 
 /** Cells hold what screens show; this holds what need not be asked again. */
 export function createLoads(): Loads & { clear(): void } {
-  const client = new QueryClient({
-    defaultOptions: {
-      queries: { retry: false, networkMode: 'always', staleTime: Infinity, gcTime: Infinity },
-    },
-  });
+  const known = new Map<string, { key: Key; answer: Promise<unknown> }>();
+
   return {
-    load: (queryKey, queryFn) => client.fetchQuery({ queryKey, queryFn }),
-    forget(...keys) {
-      for (const queryKey of keys) client.removeQueries({ queryKey });
+    load<Answer>(key: Key, fetch: () => Promise<Answer>) {
+      const name = JSON.stringify(key);
+      const former = known.get(name);
+      if (former) return former.answer as Promise<Answer>;
+      const answer = fetch();
+      const entry = { key, answer };
+      known.set(name, entry);
+      answer.catch(() => {
+        if (known.get(name) === entry) known.delete(name);
+      });
+      return answer;
     },
-    clear: () => client.clear(),
+    forget(...keys) {
+      for (const [name, { key }] of known) {
+        if (keys.some((start) => start.every((part, index) => part === key[index]))) known.delete(name);
+      }
+    },
+    clear: () => known.clear(),
   };
 }

@@ -1,4 +1,5 @@
 import { fieldsOf } from '../../services/api/replies';
+import type { Alive } from './runs';
 
 interface Row {
   id: number;
@@ -6,20 +7,22 @@ interface Row {
 
 const PAGE_SIZE = 100;
 
-/** Reads a list page after page, to its end or until `take` says that nobody wants more. */
+/** Reads a list page after page and shows each at once, as long as the run is alive. */
 export async function readPages<Entry extends Row>(
+  alive: Alive,
   ask: (page: { pageNo: number; pageSize: number }) => Promise<unknown>,
-  take: (rows: Entry[], isFirst: boolean) => boolean,
+  show: (rows: Entry[], isFirst: boolean) => void,
 ) {
   let count = 0;
   let total: number | undefined;
   for (let pageNo = 1; ; pageNo += 1) {
     const reply = await ask({ pageNo, pageSize: PAGE_SIZE });
+    if (!alive()) return;
     const rows = findRows<Entry>(reply);
+    show(rows, pageNo === 1);
     count += rows.length;
     total = findTotal(reply) ?? total;
-    const isLast = rows.length === 0 || (total ? count >= total : rows.length < PAGE_SIZE);
-    if (!take(rows, pageNo === 1) || isLast) return;
+    if (rows.length === 0 || (total ? count >= total : rows.length < PAGE_SIZE)) return;
   }
 }
 
@@ -29,7 +32,7 @@ const TOTAL_KEYS = ['total', 'count', 'totalCount'];
 const DEEPEST = 3;
 
 export function findRows<Entry extends Row>(reply: unknown, depth = 0): Entry[] {
-  if (Array.isArray(reply)) return reply.filter(({ id }: Partial<Row>) => id);
+  if (Array.isArray(reply)) return reply.filter((row) => row?.id);
   if (depth === DEEPEST) return [];
   const fields = fieldsOf(reply);
   for (const key of ROW_KEYS) {

@@ -3,15 +3,14 @@ import { isAuthScreen } from '../navigation/routeIds';
 import type { ToastStyle, ToastVariant } from '../state/feedback';
 import { after, type Cells, watch } from './cells';
 
-export const TOAST_DURATION_MS = 2200;
+const TOAST_DURATION_MS = 2200;
 
 export type ShowToast = (message: string, variant?: ToastVariant, style?: ToastStyle) => void;
 
 const expiredTexts = ['未登录或登录已失效', '登录状态已失效'];
 
 /** The texts by which the service and the request pipeline say that the session is over. */
-export const isAuthExpiredToastMessage = (message: string) =>
-  expiredTexts.some((text) => message.includes(text));
+const isAuthExpiredToastMessage = (message: string) => expiredTexts.some((text) => message.includes(text));
 
 /** One toast at a time. Nobody who is signing in, or has just signed out, is told that the session is over. */
 export const createToast =

@@ -9,8 +9,14 @@ import {
 import { normalizeCodeDigits, normalizePhoneDigits } from '../../services/phoneNumber';
 import type { App } from '../coordinator/app';
 import { resolveErrorText } from '../coordinator/errorText';
+import type { Alive } from '../coordinator/runs';
 import { checkForm } from '../model/signInRules';
-import type { AccountForm, AccountFormName, FormField } from '../state/accountForms';
+import {
+  type AccountForm,
+  type AccountFormName,
+  type FormField,
+  formCountdowns,
+} from '../state/accountForms';
 import { completeSignIn } from './completeSignIn';
 import { RESEND_SECONDS, requestSmsCode } from './smsCode';
 
@@ -20,20 +26,17 @@ const purposes: Record<AccountFormName, SmsPurpose> = {
   bindForm: SMS_PURPOSE.bindPhone,
 };
 
-const countdowns = {
-  registerForm: { registerCountdown: RESEND_SECONDS },
-  resetForm: { resetCountdown: RESEND_SECONDS },
-  bindForm: { bindCountdown: RESEND_SECONDS },
-};
-
 const normalize: Partial<Record<FormField, (text: string) => string>> = {
   phone: normalizePhoneDigits,
   code: normalizeCodeDigits,
 };
 
-function change({ cells }: App, name: AccountFormName, changes: Partial<AccountForm>) {
-  cells.set((state) => ({ [name]: { ...state[name], ...changes } }));
-}
+const withChanges = ({ cells }: App, name: AccountFormName, changes: Partial<AccountForm>) => ({
+  [name]: { ...cells.get()[name], ...changes },
+});
+
+const change = (app: App, name: AccountFormName, changes: Partial<AccountForm>) =>
+  app.cells.set(withChanges(app, name, changes));
 
 export function editField(app: App, name: AccountFormName, field: FormField, text: string) {
   const { errors } = app.cells.get()[name];
@@ -60,23 +63,22 @@ function accepts(app: App, name: AccountFormName, fields: FormField[]): boolean 
 
 export async function sendFormCode(app: App, name: AccountFormName) {
   if (!accepts(app, name, ['phone'])) return;
-  const inForm = (changes: Partial<AccountForm>) => ({ [name]: { ...app.cells.get()[name], ...changes } });
   await requestSmsCode(app, {
     phone: app.cells.get()[name].phone,
     purpose: purposes[name],
-    sending: (codeSending) => inForm({ codeSending }),
-    sent: countdowns[name],
+    sending: (codeSending) => withChanges(app, name, { codeSending }),
+    sent: { [formCountdowns[name]]: RESEND_SECONDS },
     // Binding needs a session that a sign-in page doesn't have, and no toast says so there.
-    refused: name === 'bindForm' ? (phone) => inForm({ errors: { phone } }) : undefined,
+    refused: name === 'bindForm' ? (phone) => withChanges(app, name, { errors: { phone } }) : undefined,
   });
 }
 
 /** Runs a form's request; a refusal is told in a dialog and leaves every value in place. */
-const submitForm = (
+const submitAccountForm = (
   app: App,
   name: AccountFormName,
   failure: { title: string; fallback: string },
-  send: (form: AccountForm, alive: () => boolean) => Promise<void>,
+  send: (form: AccountForm, alive: Alive) => Promise<void>,
 ) =>
   app.submit(name, async (alive) => {
     change(app, name, { submitting: true });
@@ -92,7 +94,7 @@ const submitForm = (
 export async function submitRegistration(app: App) {
   if (!accepts(app, 'registerForm', ['phone', 'code', 'password', 'confirmPassword'])) return;
   const failure = { title: '注册失败', fallback: '注册失败，请稍后重试' };
-  await submitForm(app, 'registerForm', failure, async ({ phone, code, password }, alive) => {
+  await submitAccountForm(app, 'registerForm', failure, async ({ phone, code, password }, alive) => {
     const result = await register({ phone, code, password });
     if (alive()) await completeSignIn(app, result);
   });
@@ -101,7 +103,7 @@ export async function submitRegistration(app: App) {
 export async function submitResetPassword(app: App) {
   if (!accepts(app, 'resetForm', ['phone', 'code', 'password', 'confirmPassword'])) return;
   const failure = { title: '重置失败', fallback: '密码重置失败，请稍后重试' };
-  await submitForm(app, 'resetForm', failure, async ({ phone, code, password }, alive) => {
+  await submitAccountForm(app, 'resetForm', failure, async ({ phone, code, password }, alive) => {
     await resetPassword({ phone, code, newPassword: password });
     alerts.show({ title: '成功', message: '密码重置成功，请使用新密码登录' });
     if (!alive()) return;
@@ -120,7 +122,7 @@ export async function submitBindPhone(app: App) {
   }
   if (!accepted) return;
   const failure = { title: '绑定失败', fallback: '手机号绑定失败，请稍后重试' };
-  await submitForm(app, 'bindForm', failure, async ({ phone, code }, alive) => {
+  await submitAccountForm(app, 'bindForm', failure, async ({ phone, code }, alive) => {
     const result = await bindPhoneAfterOAuth({ bindToken, phone, code });
     if (alive()) await completeSignIn(app, result);
   });
@@ -129,13 +131,6 @@ export async function submitBindPhone(app: App) {
 export function openResetPassword(app: App) {
   change(app, 'resetForm', { errors: {} });
   app.navigate('authResetPassword');
-}
-
-export const returnToSignIn = (app: App) => app.navigate('authLogin');
-
-export function leaveBindPhone(app: App) {
-  change(app, 'bindForm', { errors: {} });
-  app.navigate('authQuickLogin');
 }
 
 export function startFaceLogin(_: App) {

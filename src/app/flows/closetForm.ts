@@ -1,10 +1,6 @@
-import {
-  createWardrobeCloset,
-  updateWardrobeCloset,
-  uploadClosetCover,
-  type WardrobeCloset,
-} from '../../services/api/wardrobe';
+import { createWardrobeCloset, updateWardrobeCloset, uploadClosetCover } from '../../services/api/wardrobe';
 import { pickSingleImageFromLibrary } from '../../services/device/imagePicker';
+import type { UploadFile } from '../../services/device/uploadFile';
 import { ensureImageUploadUnder10MB } from '../../services/device/uploadGuard';
 import type { App } from '../coordinator/app';
 import { orTell } from '../coordinator/orTell';
@@ -23,86 +19,87 @@ export async function pickClosetCover({ cells, toast, begin }: App) {
 }
 
 /** The form closes at once; the home shows how things go on. */
-export const submitClosetForm = (app: App, name: string) =>
-  app.cells.get().closetFormEditing ? editCloset(app, name) : addCloset(app, name);
+export async function submitClosetForm(app: App, name: string) {
+  const { currentScreen, closetFormEditing } = app.cells.get();
+  // A second press may still reach the closed form.
+  if (currentScreen !== 'clothesWardrobeAdd') return;
+  if (closetFormEditing) await editCloset(app, name);
+  else await addCloset(app, name);
+}
+
+/** Ends with the new closet's id, or with nothing once the person has heard why not. */
+const createCloset = (app: App, name: string, cover: UploadFile | null) =>
+  orTell(app, '创建衣橱失败，请稍后重试', () =>
+    createWardrobeCloset({ name, coverFile: cover ?? undefined }),
+  );
 
 /** The new closet is there at once. If the service refuses it, it goes again. */
-const addCloset = (app: App, name: string) =>
-  app.submit(`add closet ${name}`, async (alive) => {
-    const { cells, toast } = app;
-    const { closetCoverFile, currentClosetId: formerId } = cells.get();
-    const draft = { id: -Date.now(), userId: 0, name, clothesCount: 0, coverUrl: closetCoverFile?.uri };
-    cells.set(({ closets }) => ({
-      ...freshHome,
-      closets: [...closets, draft],
-      currentClosetId: draft.id,
-      closetCoverFile: null,
-      isCreatingWardrobe: true,
-    }));
-    openWardrobeHome(app);
+async function addCloset(app: App, name: string) {
+  const { cells, toast } = app;
+  const alive = app.begin();
+  const { closetCoverFile: cover, currentClosetId: formerId } = cells.get();
+  const draft = { id: -Date.now(), userId: 0, name, clothesCount: 0, coverUrl: cover?.uri };
+  cells.set(({ closets }) => ({
+    ...freshHome,
+    closets: [...closets, draft],
+    currentClosetId: draft.id,
+    closetCoverFile: null,
+    isCreatingWardrobe: true,
+  }));
+  openWardrobeHome(app);
 
-    const endWith = (created?: WardrobeCloset) =>
-      cells.set(({ closets, currentClosetId }) => ({
-        closets: [
-          ...closets.filter(({ id }) => id !== draft.id && id !== created?.id),
-          ...(created ? [created] : []),
-        ],
-        currentClosetId: currentClosetId === draft.id ? (created?.id ?? formerId) : currentClosetId,
-        isCreatingWardrobe: false,
-      }));
-    await orTell(app, '创建衣橱失败，请稍后重试', async () => {
-      try {
-        const id = await createWardrobeCloset({ name, coverFile: closetCoverFile ?? undefined });
-        if (!alive()) return;
-        endWith({ ...draft, id, userId: cells.get().currentUser?.userId ?? 0 });
-        toast('衣橱创建成功', 'success');
-        void refreshClosets(app);
-      } catch (error) {
-        if (alive()) endWith();
-        throw error;
-      }
-    });
-  });
+  const id = await createCloset(app, name, cover);
+  if (!alive()) return;
+  cells.set(({ closets, currentClosetId, currentUser }) => ({
+    closets: [
+      ...closets.filter((entry) => entry.id !== draft.id && entry.id !== id),
+      ...(id ? [{ ...draft, id, userId: currentUser?.userId ?? 0 }] : []),
+    ],
+    currentClosetId: currentClosetId === draft.id ? (id ?? formerId) : currentClosetId,
+    isCreatingWardrobe: false,
+  }));
+  if (id) toast('衣橱创建成功', 'success');
+  // After a failure, too: only the answer may have been lost.
+  void refreshClosets(app);
+}
 
 /** The name decides whether the change counts as saved; a cover that is refused is told on its own. */
-const editCloset = (app: App, name: string) =>
-  app.submit('edit closet', async (alive) => {
-    const { cells, toast } = app;
-    const ref = resolveCurrentClosetRef(cells.get());
-    if (!ref) {
-      toast('当前衣橱不存在，暂时无法修改', 'error');
-      return;
+async function editCloset(app: App, name: string) {
+  const { cells, toast } = app;
+  const ref = resolveCurrentClosetRef(cells.get());
+  if (!ref) {
+    toast('当前衣橱不存在，暂时无法修改', 'error');
+    return;
+  }
+  const alive = app.begin();
+  const { closetCoverFile: file } = cells.get();
+  cells.set({ closetFormEditing: false, closetCoverFile: null, isCreatingWardrobe: true });
+  openWardrobeHome(app);
+  await orTell(app, '修改衣橱失败，请稍后重试', async () => {
+    const changed = await updateWardrobeCloset({ ...ref, name });
+    if (!alive()) return;
+    mergeCloset(cells, changed);
+    toast('衣橱修改成功', 'success');
+    if (!file) return;
+    try {
+      await uploadClosetCover({ file, closetId: ref.id });
+      if (alive()) mergeCloset(cells, { id: ref.id, coverUrl: file.uri });
+    } catch {
+      if (alive()) toast('封面图上传失败，可稍后在衣橱详情中重新设置', 'error');
     }
-    const { closetCoverFile: file } = cells.get();
-    cells.set({ closetFormEditing: false, closetCoverFile: null, isCreatingWardrobe: true });
-    openWardrobeHome(app);
-    await orTell(app, '修改衣橱失败，请稍后重试', async () => {
-      const changed = await updateWardrobeCloset({ ...ref, name });
-      if (!alive()) return;
-      mergeCloset(cells, changed);
-      toast('衣橱修改成功', 'success');
-      if (!file) return;
-      try {
-        await uploadClosetCover({ file, closetId: ref.id });
-        if (alive()) mergeCloset(cells, { id: ref.id, coverUrl: file.uri });
-      } catch {
-        if (alive()) toast('封面图上传失败，可稍后在衣橱详情中重新设置', 'error');
-      }
-    });
-    if (alive()) cells.set({ isCreatingWardrobe: false });
   });
+  if (alive()) cells.set({ isCreatingWardrobe: false });
+}
 
 /** For the forms outside the wardrobe, which stay open until the service has accepted the closet. */
 export const submitSeparateClosetForm = (app: App, name: string) =>
   app.submit('separate closet form', async (alive) => {
     const { cells, toast } = app;
     const { closetCoverFile, currentScreen } = cells.get();
-    await orTell(app, '创建衣橱失败，请稍后重试', async () => {
-      const id = await createWardrobeCloset({ name, coverFile: closetCoverFile ?? undefined });
-      if (!alive()) return;
-      cells.set({ ...freshHome, closetCoverFile: null });
-      toast('衣橱创建成功', 'success');
-      void refreshClosets(app, id);
-      if (cells.get().currentScreen === currentScreen) openWardrobeHome(app);
-    });
+    const id = await createCloset(app, name, closetCoverFile);
+    if (!id || !alive()) return;
+    cells.set({ ...freshHome, closetCoverFile: null });
+    toast('衣橱创建成功', 'success');
+    void refreshClosets(app, id);
+    if (cells.get().currentScreen === currentScreen) openWardrobeHome(app);
   });

@@ -69,7 +69,9 @@ it('a changed name counts though the cover is refused', async () => {
   openClosetEditForm(app);
   app.cells.set({ closetCoverFile: { uri: 'data:image/png;base64,AAAA', name: 'a.png', type: 'image/png' } });
   await fault('/wardrobe_new/space/uploadClosetCover');
-  await submitClosetForm(app, '新名字');
+  const count = names(app).length;
+  await Promise.all([submitClosetForm(app, '新名字'), submitClosetForm(app, '新名字')]);
+  expect(names(app)).toHaveLength(count);
   expect(closet(app.cells.get())).toMatchObject({ name: '新名字', coverUrl });
   expect(toastOf(app)).toContain('封面图上传失败');
 

@@ -6,6 +6,7 @@ import {
 } from '../../services/api/wardrobe';
 import type { App } from '../coordinator/app';
 import type { Cells } from '../coordinator/cells';
+import { resolveErrorText } from '../coordinator/errorText';
 import { orTell } from '../coordinator/orTell';
 import type { Alive } from '../coordinator/runs';
 import { writeEach } from '../coordinator/writeEach';
@@ -57,7 +58,7 @@ export function openClosetEditForm({ cells, navigate }: App) {
 
 /** Shows the new order at once, and the old one again if it can't be saved. */
 export async function saveClosetOrder(app: App, items: readonly { key: string }[]) {
-  const { cells, begin } = app;
+  const { cells, begin, toast } = app;
   const alive = begin('closet order');
   const former = cells.get().closets;
   const place = new Map(items.map(({ key }, index) => [key, index]));
@@ -69,15 +70,13 @@ export async function saveClosetOrder(app: App, items: readonly { key: string }[
   if (moved.length === 0) return;
 
   cells.set({ closets });
-  await orTell(app, '排序保存失败，请稍后重试', async () => {
-    const { errors } = await writeEach(moved, ({ id, userId, sortNo }) =>
-      updateWardrobeCloset({ id, userId, sortNo }),
-    );
-    if (errors.length === 0 || !alive()) return;
-    cells.set({ closets: former });
-    void refreshClosets(app);
-    throw errors[0];
-  });
+  const { errors } = await writeEach(moved, ({ id, userId, sortNo }) =>
+    updateWardrobeCloset({ id, userId, sortNo }),
+  );
+  if (errors.length === 0 || !alive()) return;
+  cells.set({ closets: former });
+  toast(resolveErrorText(errors[0], '排序保存失败，请稍后重试'), 'error');
+  void refreshClosets(app);
 }
 
 /** By whom and which closet the service changes. None while the closet is still being created. */

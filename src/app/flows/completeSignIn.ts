@@ -1,11 +1,24 @@
-import type { CurrentUser, LoginResult } from '../../services/api/account';
+import { type CurrentUser, type LoginBody, type LoginResult, login } from '../../services/api/account';
 import { bootstrapCurrentUser, getCachedCurrentUser, saveLoginSession } from '../../services/session';
 import type { App } from '../coordinator/app';
+import { submitForm } from '../coordinator/submitForm';
 import { hasCompletedProfileOnboarding } from '../model/user';
 import { accountFormsSlice } from '../state/accountForms';
-import { initialState } from '../state/appState';
+import { onboardingSlice } from '../state/onboarding';
 import { signInSlice } from '../state/signIn';
 import { enterAiHome } from './firstRunPrompts';
+
+/** Signs in with a number and its code or password. */
+export const signIn = (
+  app: App,
+  busy: 'quickLoginSubmitting' | 'loginLoading',
+  body: LoginBody,
+  fallback: string,
+) =>
+  submitForm(app, busy, fallback, async (alive) => {
+    const result = await login(body);
+    if (alive()) await completeSignIn(app, result);
+  });
 
 /** The common end of every way to sign in. Fails only when the session can't be stored. */
 export async function completeSignIn(app: App, result: LoginResult) {
@@ -14,12 +27,9 @@ export async function completeSignIn(app: App, result: LoginResult) {
   const user = (await loadUser()) ?? (await loadUser());
   if (!alive()) return;
 
-  const { agreementChecked, phoneValue } = app.cells.get();
   app.cells.set({
-    ...signInSlice.initial(),
-    ...accountFormsSlice.initial(),
-    agreementChecked,
-    phoneValue,
+    ...signInSlice.reset(),
+    ...accountFormsSlice.reset(),
     currentUser: user ?? getCachedCurrentUser(),
     storedSession: 'stored',
     profileErrorText: null,
@@ -38,7 +48,7 @@ export function openProfileOnboarding(app: App, user: CurrentUser | null) {
 
 /** The onboarding answers as far as the person has given them before. */
 export function seedOnboardingForm(user: CurrentUser | null) {
-  const { onboardingHeight, onboardingWeight } = initialState();
+  const { onboardingHeight, onboardingWeight } = onboardingSlice.initial();
   return {
     onboardingGender: user?.gender === 1 ? 'male' : user?.gender === 2 ? 'female' : null,
     onboardingBirthday: user?.birthday ?? '',

@@ -1,11 +1,11 @@
-import type { FilePart } from '../../platform/http/multipartTypes';
+import type { FilePart } from '../../platform/http/types';
 import { uploadWardrobeGarment, type WardrobeGarment } from '../../services/api/wardrobe';
 import { HttpError } from '../../services/http/errors';
 
 const CAMERA_ATTEMPTS = 4;
 
 /** The phone may still be writing a photo when it hands it over, and longer after each failure. */
-export const waitForWardrobeUploadRetry = (attempt: number) =>
+const waitForWardrobeUploadRetry = (attempt: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, attempt === 0 ? 240 : 320 * (attempt + 1)));
 
 const passingTrouble =

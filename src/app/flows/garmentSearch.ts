@@ -5,7 +5,7 @@ import {
   setSearchHistory,
 } from '../../services/storage/searchHistory';
 import type { App } from '../coordinator/app';
-import { resetMultiSelect } from './wardrobeHome';
+import { resetMultiSelect } from './garmentSelection';
 
 const HISTORY_LENGTH = 20;
 

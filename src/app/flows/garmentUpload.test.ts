@@ -12,7 +12,7 @@ import {
   editUploadName,
   openUploadFieldSheet,
 } from './garmentUploadForm';
-import { endUploadIfLeft, leaveUploadScreen } from './leaveGarmentUpload';
+import { endUploadIfLeft, leaveEmptyUpload, leaveUploadScreen } from './leaveGarmentUpload';
 import { loadWardrobe } from './wardrobeData';
 
 vi.mock('../../platform/photo-picker/photoPicker', () => ({ photoPicker: { openLibrary: vi.fn() } }));
@@ -113,6 +113,8 @@ it.each([
   await arrange();
   app.navigate('clothesOutfitCanvas');
   await startGarmentUpload(app, 'album');
+  // The upload's screen goes a moment later.
+  leaveEmptyUpload(app);
   expect(app.cells.get()).toMatchObject({
     currentScreen: 'clothesOutfitCanvas',
     uploadMode: null,

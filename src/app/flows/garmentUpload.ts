@@ -10,9 +10,9 @@ import type { Alive } from '../coordinator/runs';
 import { normalizeWardrobeUploadFile } from '../model/uploadFile';
 import { buildUploadFormPrefill, RECEIPT_CHANNEL } from '../model/uploadForm';
 import type { UploadSourceKind } from '../state/garmentUpload';
+import { hydrateWardrobeDicts } from './dictionaries';
 import { uploadWardrobeGarmentWithRetry } from './garmentImport';
 import { abandonUpload, resetUploadState, UPLOAD_RUN } from './leaveGarmentUpload';
-import { hydrateWardrobeDicts } from './wardrobeData';
 
 /** What the recognition service works best with. */
 const IMPORT_BYTES = 1_048_576;
@@ -129,7 +129,9 @@ export async function processGarmentUpload(
     });
     if (!alive()) return;
     const file = normalizeWardrobeUploadFile(compressed, source);
-    if (file.uri !== picture.uri) files.release(picture.uri);
+    for (const { uri } of [picture, upright]) {
+      if (uri !== file.uri) files.release(uri);
+    }
     cells.set({ uploadSourceFile: file });
 
     fallback = texts.upload;

@@ -5,10 +5,11 @@ import { resolveErrorText } from '../coordinator/errorText';
 import { buildConfirmedGarment, formatDateInput } from '../model/uploadForm';
 import type { UploadFieldKey, UploadForm } from '../state/garmentUpload';
 import { resolveCurrentClosetRef } from './closets';
+import { hydrateWardrobeDicts } from './dictionaries';
 import { addGarmentToCurrentCloset } from './garmentRecords';
 import { openUploadImageSource } from './garmentUpload';
 import { UPLOAD_RUN } from './leaveGarmentUpload';
-import { hydrateWardrobeDicts, refreshClosets } from './wardrobeData';
+import { refreshClosets } from './wardrobeData';
 
 const editForm = ({ cells }: App, changes: Partial<UploadForm>) =>
   cells.set(({ uploadForm }) => ({ uploadForm: { ...uploadForm, ...changes } }));

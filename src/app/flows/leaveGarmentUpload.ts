@@ -28,6 +28,12 @@ export function endUploadIfLeft(app: App) {
   if (currentScreen !== 'clothesUpload' && currentScreen !== 'clothesCamera') resetUploadState(app);
 }
 
+/** An address can lead to the upload screen without a garment. An upload that just ended has led elsewhere. */
+export function leaveEmptyUpload(app: App) {
+  const { currentScreen, uploadMode } = app.cells.get();
+  if (currentScreen === 'clothesUpload' && !uploadMode) app.navigate(abandonUpload(app));
+}
+
 /** Whoever was to photograph a receipt returns to the form. */
 export function leaveGarmentCamera(app: App): BackTarget {
   if (app.cells.get().captureTarget === 'garment') return abandonUpload(app);

@@ -5,7 +5,7 @@ import { getWardrobeStyles } from '../../services/api/wardrobeTags';
 import type { UploadFile } from '../../services/device/uploadFile';
 import { saveCurrentUser } from '../../services/session';
 import type { App } from '../coordinator/app';
-import { resolveErrorText } from '../coordinator/errorText';
+import { submitForm } from '../coordinator/submitForm';
 import { resolveStyleTagIds } from '../model/styles';
 import type { OnboardingGender } from '../state/onboarding';
 
@@ -90,25 +90,19 @@ function validateOnboardingProfile({ cells, toast }: App) {
 
 /** Ends the onboarding. What the service refuses stays on screen, to be sent again. */
 export const submitOnboardingProfile = (app: App) =>
-  app.submit('onboarding', async (alive) => {
+  submitForm(app, 'onboardingSubmitting', '资料提交失败，请稍后重试', async (alive) => {
     const { cells, toast, navigate } = app;
     const answers = validateOnboardingProfile(app);
     if (!answers) return;
+    cells.set({ onboardingPhotoErrorText: null });
     const { styles, ...body } = answers;
     const stylePreferenceTagIds = resolveStyleTagIds(cells.get().styleTags, styles);
-    cells.set({ onboardingSubmitting: true, onboardingPhotoErrorText: null });
-    try {
-      await updateCurrentUserDnaProfile({ ...body, stylePreferenceTagIds });
-      const currentUser = await saveCurrentUser({ ...answers, onboardingCompleted: true });
-      if (!alive()) return;
-      cells.set({ currentUser, profileErrorText: null });
-      toast('资料设置已完成，欢迎进入 AI 助手', 'success');
-      navigate('ai', { tab: 'home', aiView: 'chat' });
-    } catch (error) {
-      if (alive()) toast(resolveErrorText(error, '资料提交失败，请稍后重试'), 'error');
-    } finally {
-      if (alive()) cells.set({ onboardingSubmitting: false });
-    }
+    await updateCurrentUserDnaProfile({ ...body, stylePreferenceTagIds });
+    const currentUser = await saveCurrentUser({ ...answers, onboardingCompleted: true });
+    if (!alive()) return;
+    cells.set({ currentUser, profileErrorText: null });
+    toast('资料设置已完成，欢迎进入 AI 助手', 'success');
+    navigate('ai', { tab: 'home', aiView: 'chat' });
   });
 
 export function changeOnboardingPhoto({ cells }: App, onboardingPhoto: UploadFile | null) {

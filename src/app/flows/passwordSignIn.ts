@@ -1,9 +1,8 @@
-import { AUTH_LOGIN_TYPE, type LoginBody, login, SMS_PURPOSE } from '../../services/api/account';
-import { normalizeCodeDigits, normalizePhoneDigits } from '../../services/phoneNumber';
+import { AUTH_LOGIN_TYPE, SMS_PURPOSE } from '../../services/api/account';
+import { normalizeCodeDigits } from '../../services/phoneNumber';
 import type { App } from '../coordinator/app';
-import { resolveErrorText } from '../coordinator/errorText';
 import { codeFault, passwordFault, phoneFault } from '../model/signInRules';
-import { completeSignIn } from './completeSignIn';
+import { signIn } from './completeSignIn';
 import { checkedPhone } from './quickSignIn';
 import { RESEND_SECONDS, requestSmsCode } from './smsCode';
 
@@ -42,35 +41,21 @@ export async function sendSignInCode(app: App) {
 }
 
 export async function signInWithLoginCode(app: App) {
-  const { phoneValue, passwordLoginCode: code } = app.cells.get();
-  const phoneErrorText = phoneFault(phoneValue) ?? null;
-  const passwordLoginCodeErrorText = phoneErrorText ? null : (codeFault(code) ?? null);
+  const { phoneValue: phone, passwordLoginCode: code } = app.cells.get();
+  const phoneErrorText = phoneFault(phone);
+  const passwordLoginCodeErrorText = phoneErrorText ? null : codeFault(code);
   app.cells.set({ ...noErrors, phoneErrorText, passwordLoginCodeErrorText });
   if (phoneErrorText || passwordLoginCodeErrorText) return;
-  const body = (phone: string) => ({ phone, loginType: AUTH_LOGIN_TYPE.code, code });
-  await signIn(app, body, '验证码登录失败，请稍后重试');
+  const body = { phone, loginType: AUTH_LOGIN_TYPE.code, code };
+  await signIn(app, 'loginLoading', body, '验证码登录失败，请稍后重试');
 }
 
 export async function signInWithPassword(app: App) {
-  const { phoneValue, passwordLoginPassword: password } = app.cells.get();
-  const phoneErrorText = phoneFault(phoneValue) ?? null;
-  const passwordLoginPasswordErrorText = passwordFault(password) ?? null;
+  const { phoneValue: phone, passwordLoginPassword: password } = app.cells.get();
+  const phoneErrorText = phoneFault(phone);
+  const passwordLoginPasswordErrorText = passwordFault(password);
   app.cells.set({ ...noErrors, phoneErrorText, passwordLoginPasswordErrorText });
   if (phoneErrorText || passwordLoginPasswordErrorText) return;
-  const body = (phone: string) => ({ phone, loginType: AUTH_LOGIN_TYPE.password, password });
-  await signIn(app, body, '登录失败，请稍后重试');
+  const body = { phone, loginType: AUTH_LOGIN_TYPE.password, password };
+  await signIn(app, 'loginLoading', body, '登录失败，请稍后重试');
 }
-
-const signIn = (app: App, body: (phone: string) => LoginBody, fallback: string) =>
-  app.submit('password sign-in', async (alive) => {
-    const { cells, toast } = app;
-    cells.set({ loginLoading: true });
-    try {
-      const result = await login(body(normalizePhoneDigits(cells.get().phoneValue)));
-      if (alive()) await completeSignIn(app, result);
-    } catch (error) {
-      if (alive()) toast(resolveErrorText(error, fallback), 'error');
-    } finally {
-      if (alive()) cells.set({ loginLoading: false });
-    }
-  });

@@ -1,9 +1,9 @@
-import { AUTH_LOGIN_TYPE, login, SMS_PURPOSE } from '../../services/api/account';
+import { AUTH_LOGIN_TYPE, SMS_PURPOSE } from '../../services/api/account';
 import { isPhone, normalizeCodeDigits, normalizePhoneDigits } from '../../services/phoneNumber';
 import type { App } from '../coordinator/app';
-import { resolveErrorText } from '../coordinator/errorText';
+import { codeFault } from '../model/signInRules';
 import { askForAgreement } from './agreement';
-import { completeSignIn } from './completeSignIn';
+import { signIn } from './completeSignIn';
 import { RESEND_SECONDS, requestSmsCode } from './smsCode';
 
 export function editPhone({ cells }: App, text: string) {
@@ -16,8 +16,8 @@ export function editQuickCode({ cells }: App, text: string) {
 
 /** The number to sign in with, or nothing once the person was told that it is none. */
 export function checkedPhone({ cells, toast }: App): string | null {
-  const phone = normalizePhoneDigits(cells.get().phoneValue);
-  if (isPhone(phone)) return phone;
+  const { phoneValue } = cells.get();
+  if (isPhone(phoneValue)) return phoneValue;
   toast('请输入正确的 11 位手机号');
   return null;
 }
@@ -48,26 +48,18 @@ const sendCode = (app: App, phone: string, also: { quickLoginCode?: string; show
   });
 
 export async function submitQuickCode(app: App) {
-  const { cells, toast } = app;
+  const { cells } = app;
   cells.set({ quickLoginCodeErrorText: null });
   const phone = checkedPhone(app);
   if (!phone) return;
-  const code = cells.get().quickLoginCode;
-  if (code.length !== 6) {
-    cells.set({ quickLoginCodeErrorText: '请输入 6 位验证码' });
+  const { quickLoginCode: code } = cells.get();
+  const quickLoginCodeErrorText = codeFault(code);
+  if (quickLoginCodeErrorText) {
+    cells.set({ quickLoginCodeErrorText });
     return;
   }
-  await app.submit('quick sign-in', async (alive) => {
-    cells.set({ quickLoginSubmitting: true });
-    try {
-      const result = await login({ phone, loginType: AUTH_LOGIN_TYPE.code, code });
-      if (alive()) await completeSignIn(app, result);
-    } catch (error) {
-      if (alive()) toast(resolveErrorText(error, '验证码登录失败，请稍后重试'), 'error');
-    } finally {
-      if (alive()) cells.set({ quickLoginSubmitting: false });
-    }
-  });
+  const body = { phone, loginType: AUTH_LOGIN_TYPE.code, code };
+  await signIn(app, 'quickLoginSubmitting', body, '验证码登录失败，请稍后重试');
 }
 
 /** Back from the code to the number. */

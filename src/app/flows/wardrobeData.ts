@@ -7,18 +7,6 @@ import {
   type WardrobeCloset,
   type WardrobeGarment,
 } from '../../services/api/wardrobe';
-import {
-  getWardrobeChildTags,
-  getWardrobeColors,
-  getWardrobeLevelOneTags,
-  getWardrobeMaterials,
-  getWardrobeOccasions,
-  getWardrobeSeasons,
-  getWardrobeSizes,
-  getWardrobeStatuses,
-  getWardrobeStyles,
-  type WardrobeTag,
-} from '../../services/api/wardrobeTags';
 import type { App } from '../coordinator/app';
 import { watch } from '../coordinator/cells';
 import { orTell } from '../coordinator/orTell';
@@ -26,8 +14,8 @@ import { findRows, readPages } from '../coordinator/readPages';
 import { isBeingCreated } from '../model/closets';
 import { buildGarmentQuery } from '../model/garmentQuery';
 import { getLastSelectedClosetId, saveLastSelectedClosetId } from '../navigation/webState';
-import type { DictionaryCells } from '../state/dictionaries';
 import type { OutfitListKey } from '../state/wardrobe';
+import { hydrateWardrobeDicts } from './dictionaries';
 import { mergeGarments } from './garmentRecords';
 
 /**
@@ -46,18 +34,23 @@ export const startWardrobeData = (app: App): (() => void) =>
   );
 
 export async function loadWardrobe(app: App) {
-  await hydrateClothesHome(app);
+  const closets = hydrateClothesHome(app);
+  // While a list of closets comes again, the garments of a known one needn't wait.
+  if (app.cells.get().currentClosetId === null) await closets;
   // The first pictures go ahead of what only other tabs and menus need.
-  await Promise.all(
-    [loadGarments, loadFavoriteGarments, loadOutfits, hydrateWardrobeDicts].map((load) => load(app)),
-  );
+  await Promise.all([
+    closets,
+    loadGarments(app),
+    loadFavoriteGarments(app),
+    loadOutfits(app),
+    hydrateWardrobeDicts(app),
+  ]);
 }
 
-export const hydrateClothesHome = (app: App) =>
-  orTell(app, '获取衣橱列表失败，请稍后重试', () => loadClosets(app));
+const hydrateClothesHome = (app: App) => orTell(app, '获取衣橱列表失败，请稍后重试', () => loadClosets(app));
 
 /** After a change: asks again, and fails when that does. */
-export function reloadClosets(app: App, preferredId?: number): Promise<WardrobeCloset[]> {
+export function reloadClosets(app: App, preferredId?: number): Promise<void> {
   app.forget(['closets']);
   return loadClosets(app, preferredId);
 }
@@ -79,7 +72,6 @@ const loadClosets = (app: App, preferredId?: number) =>
     try {
       const closets = await getWardrobeClosets(cells.get().currentUser?.userId);
       if (alive()) showClosets(app, closets, preferredId);
-      return closets;
     } finally {
       if (alive()) cells.set({ closetsLoading: false });
     }
@@ -107,18 +99,16 @@ export function loadGarments(app: App) {
   const ask = (page: { pageNo: number; pageSize: number }) =>
     getWardrobeGarmentsPage({ ...page, searchRequest: query.search });
   const show = (rows: WardrobeGarment[], isFirst: boolean) => {
-    if (!alive()) return false;
     mergeGarments(cells, rows);
     const ids = rows.filter(query.accepts).map(({ id }) => id);
     cells.set((state) => {
       const closetGarmentIds = isFirst ? ids : [...new Set([...state.closetGarmentIds, ...ids])];
       return { closetGarmentIds, garmentsLoading: closetGarmentIds.length === 0 };
     });
-    return true;
   };
   return orTell(app, '获取衣物列表失败，请稍后重试', async () => {
     try {
-      await readPages(ask, show);
+      await readPages(alive, ask, show);
     } catch (error) {
       if (!alive()) return;
       cells.set({ garmentQuery: null });
@@ -137,20 +127,17 @@ export const loadFavoriteGarments = (app: App) =>
     app.load(['favorites'], async () => {
       const alive = app.begin();
       const reply = await getFavoriteWardrobeGarments({ pageNo: 1, pageSize: FAVORITES_SHOWN_AT_HOME });
-      return alive() && showFavorites(app, findRows(reply), true);
+      if (alive()) showFavorites(app, findRows(reply), true);
     }),
   );
 
 export const loadAllFavoriteGarments = (app: App) =>
   orTell(app, '获取收藏单品失败，请稍后重试', () =>
-    app.load(['favorites', 'all'], async () => {
-      const alive = app.begin();
-      await readPages<WardrobeGarment>(
-        getFavoriteWardrobeGarments,
-        (rows, isFirst) => alive() && showFavorites(app, rows, isFirst),
-      );
-      return true;
-    }),
+    app.load(['favorites', 'all'], () =>
+      readPages<WardrobeGarment>(app.begin(), getFavoriteWardrobeGarments, (rows, isFirst) =>
+        showFavorites(app, rows, isFirst),
+      ),
+    ),
   );
 
 /** The first page leads; what is known beyond it stays behind it. */
@@ -160,7 +147,6 @@ function showFavorites({ cells }: App, rows: WardrobeGarment[], isFirst: boolean
   cells.set(({ favoriteGarmentIds: known }) => ({
     favoriteGarmentIds: [...new Set(isFirst ? [...ids, ...known] : [...known, ...ids])],
   }));
-  return true;
 }
 
 const NOTE_KEYWORDS: Record<OutfitListKey, string | undefined> = {
@@ -178,55 +164,15 @@ export const loadOutfits = (app: App) =>
       cells.set({ calendarOutfitsLoading: true });
       try {
         await readPages<CalendarOutfit>(
+          alive,
           ({ pageNo: page, pageSize }) => getCalendarOutfits({ page, pageSize, noteKeyword }),
-          (rows, isFirst) => {
-            if (!alive()) return false;
+          (rows, isFirst) =>
             cells.set(({ calendarOutfits }) => ({
               calendarOutfits: isFirst ? rows : [...calendarOutfits, ...rows],
-            }));
-            return true;
-          },
+            })),
         );
-        return true;
       } finally {
         if (alive()) cells.set({ calendarOutfitsLoading: false });
       }
     }),
   );
-
-/** The cells of the dictionaries, and who fills them. */
-const dictionaries: Record<keyof DictionaryCells | 'styleTags', () => Promise<WardrobeTag[]>> = {
-  categoryTags: getCategoriesWithChildren,
-  seasonTags: () => getWardrobeLevelOneTags({ domain: 'garment', type: 'season' }),
-  seasonDict: getWardrobeSeasons,
-  statusTags: getWardrobeStatuses,
-  occasionTags: getWardrobeOccasions,
-  colorTags: getWardrobeColors,
-  styleTags: getWardrobeStyles,
-  materialTags: getWardrobeMaterials,
-  sizeTags: getWardrobeSizes,
-};
-
-/** Once a session. After a failure only what is missing is asked for again. */
-export const hydrateWardrobeDicts = (app: App) =>
-  orTell(app, '衣橱筛选字典获取失败，请稍后重试', () =>
-    app.load(['dictionaries'], async () => {
-      const alive = app.begin();
-      const answers = await Promise.all(
-        Object.entries(dictionaries).map(async ([cell, ask]) => ({ [cell]: await app.load([cell], ask) })),
-      );
-      if (alive()) app.cells.set(Object.assign({}, ...answers));
-      return true;
-    }),
-  );
-
-/** A category whose children don't come has none. */
-async function getCategoriesWithChildren(): Promise<WardrobeTag[]> {
-  const categories = await getWardrobeLevelOneTags({ domain: 'garment', type: 'category' });
-  return Promise.all(
-    categories.map(async (category) => ({
-      ...category,
-      children: await getWardrobeChildTags({ domain: 'garment', parentId: category.id }).catch(() => []),
-    })),
-  );
-}

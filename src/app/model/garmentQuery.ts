@@ -4,7 +4,7 @@ import type { AppState } from '../state/appState';
 import { isTagChosen } from './garmentFilter';
 
 /** What the wardrobe home asks for. */
-export interface GarmentQuery {
+interface GarmentQuery {
   /** The same for the same question. */
   key: string;
   search: GarmentSearch;

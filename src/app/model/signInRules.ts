@@ -1,21 +1,19 @@
-import { isPhone, normalizePhoneDigits } from '../../services/phoneNumber';
+import { isPhone } from '../../services/phoneNumber';
 import type { AccountForm, FormField } from '../state/accountForms';
 
-/** What is wrong with a field, in the words shown below it; nothing when it is right. */
-export const phoneFault = (phone: string) =>
-  isPhone(normalizePhoneDigits(phone)) ? undefined : '请输入正确的手机号';
+/** What is wrong with a field, in the words shown below it; null when it is right. */
+export const phoneFault = (phone: string) => (isPhone(phone) ? null : '请输入正确的手机号');
 
-export const codeFault = (code: string) => (code.length === 6 ? undefined : '请输入 6 位验证码');
+export const codeFault = (code: string) => (code.length === 6 ? null : '请输入 6 位验证码');
 
-export const passwordFault = (password: string) =>
-  password.length >= 6 ? undefined : '请输入不少于 6 位的密码';
+export const passwordFault = (password: string) => (password.length >= 6 ? null : '请输入不少于 6 位的密码');
 
-const formFaults: Record<FormField, (form: AccountForm) => string | undefined> = {
+const formFaults: Record<FormField, (form: AccountForm) => string | null> = {
   phone: ({ phone }) => phoneFault(phone),
   code: ({ code }) => codeFault(code),
-  password: ({ password }) => (password.length >= 6 ? undefined : '密码长度至少 6 位'),
+  password: ({ password }) => (password.length >= 6 ? null : '密码长度至少 6 位'),
   confirmPassword: ({ password, confirmPassword }) =>
-    password === confirmPassword ? undefined : '两次输入的密码不一致',
+    password === confirmPassword ? null : '两次输入的密码不一致',
 };
 
 export function checkForm(form: AccountForm, fields: FormField[]): AccountForm['errors'] {

@@ -5,6 +5,7 @@ import { useCells } from '../coordinator/cells';
 import { SplashScene } from '../scenes/SplashScene';
 import type { AiView, RouteId } from './routeIds';
 import { routes } from './routes';
+import { SceneBoundary } from './SceneBoundary';
 import { isTabRoot, type TabRoot } from './tabs';
 
 const EVICTION_DELAY_MS = 5000;
@@ -52,7 +53,11 @@ function TabRoots({ kept, shown }: { kept: TabRoot[]; shown: TabRoot }) {
 
 function Scene({ route }: { route: RouteId }) {
   const { scene: Content } = routes[route];
-  return <Content />;
+  return (
+    <SceneBoundary>
+      <Content />
+    </SceneBoundary>
+  );
 }
 
 /**

@@ -5,7 +5,7 @@ import type { AiView, RouteId, TabKey } from './routeIds';
 import { routes } from './routes';
 import { hasCompletedOnboarding } from './webState';
 
-export interface RouteState {
+interface RouteState {
   screen: RouteId;
   activeTab: TabKey;
   aiView: AiView;

@@ -7,7 +7,7 @@ import { StartupScene } from '../scenes/StartupScene';
 import type { BackTarget } from './back';
 import type { RouteId, TabKey } from './routeIds';
 
-export interface Route {
+interface Route {
   scene: ComponentType;
   /** The tab that is lit when the route is entered by its address. */
   tab?: TabKey;
@@ -19,32 +19,27 @@ export interface Route {
   pushesHistory?: true;
 }
 
-/** Scenes that load with their feature. */
-const scene = <Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) =>
-  lazy(async () => ({ default: (await load())[name] }));
+/** The scenes of a file, which loads with the first of them. */
+const scenesOf =
+  <Name extends string>(load: () => Promise<Record<Name, ComponentType>>) =>
+  (name: Name) =>
+    lazy(async () => ({ default: (await load())[name] }));
 
-const signIn = (name: keyof typeof import('../scenes/signInScenes')) =>
-  scene(() => import('../scenes/signInScenes'), name);
+const signIn = scenesOf(() => import('../scenes/signInScenes'));
+const guide = scenesOf(() => import('../scenes/guideScenes'));
+const onboarding = scenesOf(() => import('../scenes/onboardingScenes'));
+const wardrobe = scenesOf(() => import('../scenes/wardrobeScenes'));
+const closetManagement = scenesOf(() => import('../scenes/closetManagementScenes'));
+const homeDevice = scenesOf(() => import('../scenes/homeDeviceScenes'));
+const capture = scenesOf(() => import('../scenes/captureScenes'));
 
-const PlainScene = scene(() => import('../scenes/PlainScene'), 'PlainScene');
+const ClothesHomeScene = scenesOf(() => import('../scenes/ClothesHomeScene'))('ClothesHomeScene');
+const PlainScene = scenesOf(() => import('../scenes/PlainScene'))('PlainScene');
 
-const guide = (name: keyof typeof import('../scenes/guideScenes')) =>
-  scene(() => import('../scenes/guideScenes'), name);
-
-const onboarding = (name: keyof typeof import('../scenes/onboardingScenes')) =>
-  scene(() => import('../scenes/onboardingScenes'), name);
-
-const wardrobe = (name: keyof typeof import('../scenes/wardrobeScenes')) =>
-  scene(() => import('../scenes/wardrobeScenes'), name);
-
-const closetManagement = (name: keyof typeof import('../scenes/closetManagementScenes')) =>
-  scene(() => import('../scenes/closetManagementScenes'), name);
-
-const homeDevice = (name: keyof typeof import('../scenes/homeDeviceScenes')) =>
-  scene(() => import('../scenes/homeDeviceScenes'), name);
-
-const capture = (name: keyof typeof import('../scenes/captureScenes')) =>
-  scene(() => import('../scenes/captureScenes'), name);
+const leaveBindPhone = ({ cells }: App): BackTarget => {
+  cells.set(({ bindForm }) => ({ bindForm: { ...bindForm, errors: {} } }));
+  return 'authQuickLogin';
+};
 
 const toProfile = ({ cells }: App): BackTarget => {
   cells.set({ activeBottomTab: 'profile' });
@@ -92,7 +87,7 @@ export const routes: Record<RouteId, Route> = {
   authRegister: { scene: signIn('RegisterScene'), back: 'authLogin' },
   authScanLogin: { scene: signIn('ScanLoginScene'), back: 'authLogin' },
   authFaceLogin: { scene: signIn('FaceLoginScene'), back: 'authLogin' },
-  authBindPhone: { scene: signIn('BindPhoneScene'), back: 'authQuickLogin' },
+  authBindPhone: { scene: signIn('BindPhoneScene'), back: leaveBindPhone },
   authResetPassword: { scene: signIn('ResetPasswordScene'), back: 'authLogin' },
 
   onboardingWelcome: { scene: onboarding('OnboardingWelcomeScene'), tab: 'wardrobe' },
@@ -130,10 +125,7 @@ export const routes: Record<RouteId, Route> = {
   ai: { scene: PlainScene, tab: 'home' },
   aiWeatherDetail: { scene: PlainScene, back: 'ai', inAddress: false },
 
-  clothesHome: {
-    scene: scene(() => import('../scenes/ClothesHomeScene'), 'ClothesHomeScene'),
-    tab: 'wardrobe',
-  },
+  clothesHome: { scene: ClothesHomeScene, tab: 'wardrobe' },
   clothesSearch: { scene: wardrobe('ClothesSearchScene'), tab: 'wardrobe', back: 'clothesHome' },
   clothesWardrobeAdd: { scene: wardrobe('ClosetFormScene'), tab: 'wardrobe', back: leaveClosetForm },
   clothesWardrobeDetail: {

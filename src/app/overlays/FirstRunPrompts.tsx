@@ -2,8 +2,8 @@ import { NotificationPermissionModal } from '../../features/auth/prompts/Notific
 import { WarmTipModal } from '../../features/auth/prompts/WarmTipModal';
 import { WifiPermissionModal } from '../../features/auth/prompts/WifiPermissionModal';
 import { useCells } from '../coordinator/cells';
-import { useApp, useFlow } from '../coordinator/useFlow';
-import { openPromptDocument } from '../flows/documents';
+import { useFlow } from '../coordinator/useFlow';
+import * as documents from '../flows/documents';
 import * as prompts from '../flows/firstRunPrompts';
 
 export function FirstRunPrompts() {
@@ -12,7 +12,7 @@ export function FirstRunPrompts() {
     warmTip: state.warmTipModalVisible,
     notification: state.notificationModalVisible,
   }));
-  const app = useApp();
+  const { openPromptDocument } = useFlow(documents);
   const { answerWifiPrompt, agreeWarmTip, disagreeWarmTip, answerNotificationPrompt } = useFlow(prompts);
   return (
     <>
@@ -25,8 +25,8 @@ export function FirstRunPrompts() {
         visible={visible.warmTip}
         onAgreePress={agreeWarmTip}
         onDisagreePress={disagreeWarmTip}
-        onPrivacyPolicyPress={() => openPromptDocument(app, 'privacyPolicy')}
-        onUserAgreementPress={() => openPromptDocument(app, 'userAgreement')}
+        onPrivacyPolicyPress={() => openPromptDocument('privacyPolicy')}
+        onUserAgreementPress={() => openPromptDocument('userAgreement')}
       />
       <NotificationPermissionModal
         visible={visible.notification}

@@ -15,18 +15,17 @@ import { useFlow } from '../coordinator/useFlow';
 import * as closets from '../flows/closets';
 import * as garmentFilter from '../flows/garmentFilter';
 import * as garmentSearch from '../flows/garmentSearch';
+import * as garmentSelection from '../flows/garmentSelection';
 import * as wardrobeHome from '../flows/wardrobeHome';
 import { favoriteCard, garmentCard, outfitCard } from '../model/cards';
 import { closetSwitcherItems, moveTargetOptions } from '../model/closets';
 import { filterOptions, isFilterStateApplied } from '../model/garmentFilter';
 import { favoriteGarments, garments, isFavoriteGarment } from '../model/garments';
-import * as tabs from '../navigation/tabs';
+import { useBottomTabs } from './useBottomTabs';
 import { useWardrobeData } from './useWardrobeData';
 
 export function ClothesHomeScene() {
   useWardrobeData();
-  const activeBottomTab = useCells((state) => state.activeBottomTab);
-  const { pressTab } = useFlow(tabs);
   return (
     <ClothesHomeScreen
       closets={useClosets()}
@@ -37,7 +36,7 @@ export function ClothesHomeScene() {
       deletion={useDeletion()}
       upload={useUpload()}
       favorites={useFavorites()}
-      bottomTabs={{ activeBottomTab, onTabPress: pressTab }}
+      bottomTabs={useBottomTabs()}
     />
   );
 }
@@ -129,7 +128,7 @@ function useSelection(): SelectionProps {
     multiSelectSelectedKeys: state.multiSelectSelectedKeys,
     multiSelectMoveDisabled: state.activePrimaryTabKey === 'outfit' || state.closets.length < 2,
   }));
-  const steps = useFlow(wardrobeHome);
+  const steps = useFlow(garmentSelection);
   return {
     ...shown,
     onMultiSelectModeChange: steps.changeMultiSelectMode,
@@ -169,7 +168,7 @@ function useMove(): MoveProps {
     options: moveTargetOptions(state),
     submitting: state.moveModalSubmitting,
   }));
-  const steps = useFlow(wardrobeHome);
+  const steps = useFlow(garmentSelection);
   const count = request.garmentIds.length;
   return {
     moveModalVisible: request.visible,
@@ -185,7 +184,7 @@ function useMove(): MoveProps {
 
 function useDeletion(): DeletionProps {
   const { visible, garmentIds, outfitIds } = useCells((state) => state.batchDeleteRequest);
-  const { cancelBatchDelete, confirmBatchDelete } = useFlow(wardrobeHome);
+  const { cancelBatchDelete, confirmBatchDelete } = useFlow(garmentSelection);
   const what = outfitIds.length > 0 ? `${outfitIds.length}个搭配` : `${garmentIds.length}件衣物`;
   return {
     batchDeleteModalVisible: visible,

@@ -4,30 +4,25 @@ import { BottomTabBar } from '../../design/tab-bar/BottomTabBar';
 import { backKey } from '../../platform/back-key/backKey';
 import { useInsets } from '../../platform/window/window';
 import { useCells } from '../coordinator/cells';
-import { useApp, useFlow } from '../coordinator/useFlow';
-import * as tabs from '../navigation/tabs';
+import { isTabRoot } from '../navigation/tabs';
+import { useBottomTabs } from './useBottomTabs';
 
 /** Stands where a screen is still to come: a way back, or the tabs. */
 export function PlainScene() {
-  const app = useApp();
-  const { screen, activeTab } = useCells((state) => ({
-    screen: state.currentScreen,
-    activeTab: state.activeBottomTab,
-  }));
-  const { pressTab } = useFlow(tabs);
+  const hasTabs = useCells((state) => isTabRoot(state.currentScreen));
+  const { activeBottomTab, onTabPress } = useBottomTabs();
   const { top } = useInsets();
-  const isTabRoot = tabs.isTabRoot(screen);
   const goBack = () => {
-    if (!backKey.press()) app.navigate('ai', { tab: 'home', aiView: 'chat' });
+    if (!backKey.press()) onTabPress('home');
   };
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      {!isTabRoot && <ScreenHeader title="" onBackPress={goBack} />}
+      {!hasTabs && <ScreenHeader title="" onBackPress={goBack} />}
       <View style={styles.content}>
         <Text style={styles.title}>即将开放</Text>
         <Text style={styles.text}>这个页面正在精心准备中</Text>
       </View>
-      {isTabRoot && <BottomTabBar activeKey={activeTab} onTabPress={pressTab} />}
+      {hasTabs && <BottomTabBar activeKey={activeBottomTab} onTabPress={onTabPress} />}
     </View>
   );
 }

@@ -1,18 +1,15 @@
-import { useMemo } from 'react';
 import { AuthQuickLoginScreen } from '../../features/auth/sign-in/AuthQuickLoginScreen';
 import { isPhone, maskPhoneNumber } from '../../services/phoneNumber';
 import { useCells } from '../coordinator/cells';
 import { countdownLabel } from '../coordinator/countdowns';
-import { useApp, useFlow } from '../coordinator/useFlow';
-import { consentLine, toggleAgreement } from '../flows/agreement';
+import { useFlow } from '../coordinator/useFlow';
 import * as quickSignIn from '../flows/quickSignIn';
+import { useAgreement } from './useAgreement';
 
 export function QuickSignInScene() {
-  const app = useApp();
   const form = useCells((state) => ({
     phone: state.phoneValue,
     phoneErrorText: state.phoneErrorText,
-    agreementChecked: state.agreementChecked,
     codeValue: state.quickLoginCode,
     codeErrorText: state.quickLoginCodeErrorText,
     codeSending: state.quickLoginCodeSending,
@@ -21,13 +18,11 @@ export function QuickSignInScene() {
     showCodeInput: state.showCodeInput,
   }));
   const steps = useFlow(quickSignIn);
-  const agreementSegments = useMemo(() => consentLine(app, '我已阅读并同意'), [app]);
   return (
     <AuthQuickLoginScreen
       phoneNumber={isPhone(form.phone) ? maskPhoneNumber(form.phone) : '请先输入手机号'}
       phoneErrorText={form.phoneErrorText}
-      agreementSegments={agreementSegments}
-      agreementChecked={form.agreementChecked}
+      {...useAgreement()}
       codeValue={form.codeValue}
       codeErrorText={form.codeErrorText}
       codeCountdownLabel={countdownLabel(form.countdown)}
@@ -37,7 +32,6 @@ export function QuickSignInScene() {
       initialPhoneEntryVisible
       showOtherLoginEntry={false}
       showSocialLoginEntries={false}
-      onAgreementToggle={() => toggleAgreement(app)}
       onPhoneChange={steps.editPhone}
       onLoginPress={steps.requestQuickCode}
       onCodeChange={steps.editQuickCode}

@@ -8,8 +8,8 @@ import * as garmentUpload from '../flows/garmentUpload';
 import * as garmentUploadForm from '../flows/garmentUploadForm';
 import * as leaving from '../flows/leaveGarmentUpload';
 import { fieldSheet, uploadPreviewUri } from '../model/uploadForm';
-import * as back from '../navigation/back';
 import type { UploadFieldKey } from '../state/garmentUpload';
+import { useGoBack } from './useGoBack';
 import { useWardrobeData } from './useWardrobeData';
 
 /** A browser's own buttons lead away from an upload, too. */
@@ -21,12 +21,12 @@ function useEndWhenLeft() {
 export function GarmentCameraScene() {
   const captureTarget = useCells((state) => state.captureTarget);
   const { showAdjust, openUploadImageSource } = useFlow(garmentUpload);
-  const { handleHardwareBack } = useFlow(back);
+  const goBack = useGoBack();
   useEndWhenLeft();
   return (
     <ClothesCameraScreen
       showAlbumButton={captureTarget === 'purchaseChannel'}
-      onBackPress={handleHardwareBack}
+      onBackPress={goBack}
       onCapture={showAdjust}
       onAlbumPress={() => openUploadImageSource('album', captureTarget)}
     />
@@ -54,14 +54,13 @@ export function GarmentUploadScene() {
   }));
   const upload = useFlow(garmentUpload);
   const form = useFlow(garmentUploadForm);
-  const { handleHardwareBack } = useFlow(back);
-  const isUnderWay = uploadMode !== null;
+  const { leaveEmptyUpload } = useFlow(leaving);
+  const goBack = useGoBack();
   useWardrobeData();
   useEndWhenLeft();
-  // An address can lead here without a garment.
   useEffect(() => {
-    if (!isUnderWay) handleHardwareBack();
-  }, [isUnderWay, handleHardwareBack]);
+    if (!uploadMode) leaveEmptyUpload();
+  }, [uploadMode, leaveEmptyUpload]);
 
   const fields = useMemo(
     () =>
@@ -86,8 +85,8 @@ export function GarmentUploadScene() {
       fields={fields}
       selectedCategoryId={Number(uploadForm.categoryKey)}
       successButtonLabel={isForCanvas ? '回到画布' : '去看看衣柜'}
-      onBackPress={handleHardwareBack}
-      onAdjustLeftActionPress={handleHardwareBack}
+      onBackPress={goBack}
+      onAdjustLeftActionPress={goBack}
       onAdjustCenterActionPress={upload.confirmAdjustedPicture}
       onNameChange={form.editUploadName}
       onUploadPress={form.confirmGarmentUpload}

@@ -7,7 +7,7 @@ import * as closets from '../flows/closets';
 import * as garmentFilter from '../flows/garmentFilter';
 import { closet, closetCategoryRows } from '../model/closets';
 import { filterOptions } from '../model/garmentFilter';
-import * as back from '../navigation/back';
+import { useGoBack } from './useGoBack';
 import { useWardrobeData } from './useWardrobeData';
 
 export function ClosetManagementScene() {
@@ -25,7 +25,7 @@ export function ClosetManagementScene() {
     <ClothesWardrobeDetailScreen
       {...shown}
       activeCategoryKey={categoryKeys.length === 1 ? categoryKeys[0] : undefined}
-      onBackPress={useFlow(back).handleHardwareBack}
+      onBackPress={useGoBack()}
       onCategoryPress={showClosetCategory}
       onRenameSubmit={rename}
       onClearPress={clearCurrentCloset}
@@ -43,7 +43,7 @@ export function RecycleBinScene() {
     <ClothesRecycleBinScreen
       {...options}
       filterSheetVisible={filterSheetVisible}
-      onBackPress={useFlow(back).handleHardwareBack}
+      onBackPress={useGoBack()}
       onFilterPress={openFilterSheet}
       onFilterClose={closeFilterSheet}
       onFilterResetPress={resetFilter}

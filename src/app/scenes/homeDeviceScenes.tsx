@@ -1,23 +1,17 @@
 import { ClothesPhysicalPlaceholderScreen } from '../../features/wardrobe/physical/ClothesPhysicalPlaceholderScreen';
 import { SmartHomeScreen } from '../../features/wardrobe/smart-home/SmartHomeScreen';
-import { useCells } from '../coordinator/cells';
 import { useApp, useFlow } from '../coordinator/useFlow';
 import * as closets from '../flows/closets';
 import * as wardrobeHome from '../flows/wardrobeHome';
-import * as back from '../navigation/back';
-import * as tabs from '../navigation/tabs';
-
-function useBottomTabs() {
-  const activeBottomTab = useCells((state) => state.activeBottomTab);
-  return { activeBottomTab, onTabPress: useFlow(tabs).pressTab };
-}
+import { useBottomTabs } from './useBottomTabs';
+import { useGoBack } from './useGoBack';
 
 export function PhysicalWardrobeScene() {
   const { toast } = useApp();
   return (
     <ClothesPhysicalPlaceholderScreen
       {...useBottomTabs()}
-      onBackPress={useFlow(back).handleHardwareBack}
+      onBackPress={useGoBack()}
       onCloudWardrobePress={useFlow(closets).openWardrobeHome}
       onAddDevicePress={() => toast('即将开放')}
     />

@@ -10,13 +10,13 @@ import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
 import * as onboarding from '../flows/onboarding';
 import { resolveStylesOptions } from '../model/styles';
-import * as back from '../navigation/back';
+import { useGoBack } from './useGoBack';
 
 /** Each step asks for the style words unless they are there: the first one early enough for the second. */
 function useOnboardingSteps() {
   const steps = useFlow(onboarding);
   useEffect(() => steps.hydrateOnboardingStyles(), [steps]);
-  return { ...steps, goBack: useFlow(back).handleHardwareBack };
+  return { ...steps, goBack: useGoBack() };
 }
 
 export function OnboardingWelcomeScene() {

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { AuthBindPhoneScreen } from '../../features/auth/sign-in/AuthBindPhoneScreen';
 import { AuthFaceLoginScreen } from '../../features/auth/sign-in/AuthFaceLoginScreen';
 import { AuthLoginScreen } from '../../features/auth/sign-in/AuthLoginScreen';
@@ -7,23 +6,18 @@ import { AuthResetPasswordScreen } from '../../features/auth/sign-in/AuthResetPa
 import { AuthScanLoginScreen } from '../../features/auth/sign-in/AuthScanLoginScreen';
 import { useCells } from '../coordinator/cells';
 import { countdownLabel } from '../coordinator/countdowns';
-import { useApp, useFlow } from '../coordinator/useFlow';
+import { useFlow } from '../coordinator/useFlow';
 import * as accountForms from '../flows/accountForms';
-import { consentLine, toggleAgreement } from '../flows/agreement';
 import * as passwordSignIn from '../flows/passwordSignIn';
-import { editPhone } from '../flows/quickSignIn';
-import type { AccountFormName } from '../state/accountForms';
-
-function useAgreement(opening: string) {
-  const app = useApp();
-  const agreementChecked = useCells((state) => state.agreementChecked);
-  const agreementSegments = useMemo(() => consentLine(app, opening), [app, opening]);
-  return { agreementSegments, agreementChecked, onAgreementToggle: () => toggleAgreement(app) };
-}
+import * as quickSignIn from '../flows/quickSignIn';
+import { type AccountFormName, formCountdowns } from '../state/accountForms';
+import { useAgreement } from './useAgreement';
+import { useGoBack } from './useGoBack';
 
 /** What the forms with a number and a code have in common. */
-function useAccountForm(name: AccountFormName, countdown: number) {
+function useAccountForm(name: AccountFormName) {
   const form = useCells((state) => state[name]);
+  const countdown = useCells((state) => state[formCountdowns[name]]);
   const { editField, toggleSecure, sendFormCode } = useFlow(accountForms);
   return {
     phoneAndCode: {
@@ -54,7 +48,6 @@ function useAccountForm(name: AccountFormName, countdown: number) {
 }
 
 export function LoginScene() {
-  const app = useApp();
   const form = useCells((state) => ({
     mode: state.passwordLoginMode,
     accountValue: state.phoneValue,
@@ -73,8 +66,8 @@ export function LoginScene() {
   return (
     <AuthLoginScreen
       {...form}
-      {...useAgreement('我已阅读并同意')}
-      onAccountChange={(text) => editPhone(app, text)}
+      {...useAgreement()}
+      onAccountChange={useFlow(quickSignIn).editPhone}
       onPasswordChange={steps.editPassword}
       onPasswordEyePress={steps.togglePasswordSecure}
       onCodeChange={steps.editSignInCode}
@@ -88,57 +81,48 @@ export function LoginScene() {
 }
 
 export function RegisterScene() {
-  const countdown = useCells((state) => state.registerCountdown);
-  const { phoneAndCode, passwords, password } = useAccountForm('registerForm', countdown);
-  const { submitRegistration, returnToSignIn } = useFlow(accountForms);
+  const { phoneAndCode, passwords, password } = useAccountForm('registerForm');
+  const { submitRegistration } = useFlow(accountForms);
   return (
     <AuthRegisterScreen
       {...phoneAndCode}
       {...passwords}
-      {...useAgreement('我已阅读并同意')}
+      {...useAgreement()}
       passwordValue={password}
       onRegisterPress={submitRegistration}
-      onReturnPress={returnToSignIn}
+      onReturnPress={useGoBack()}
     />
   );
 }
 
 export function ResetPasswordScene() {
-  const countdown = useCells((state) => state.resetCountdown);
-  const { phoneAndCode, passwords, password } = useAccountForm('resetForm', countdown);
-  const { submitResetPassword, returnToSignIn } = useFlow(accountForms);
+  const { phoneAndCode, passwords, password } = useAccountForm('resetForm');
+  const { submitResetPassword } = useFlow(accountForms);
   return (
     <AuthResetPasswordScreen
       {...phoneAndCode}
       {...passwords}
       newPasswordValue={password}
       onSubmitPress={submitResetPassword}
-      onBackPress={returnToSignIn}
+      onBackPress={useGoBack()}
     />
   );
 }
 
 export function BindPhoneScene() {
-  const countdown = useCells((state) => state.bindCountdown);
-  const { phoneAndCode } = useAccountForm('bindForm', countdown);
-  const { submitBindPhone, leaveBindPhone } = useFlow(accountForms);
-  return (
-    <AuthBindPhoneScreen {...phoneAndCode} onConfirmPress={submitBindPhone} onBackPress={leaveBindPhone} />
-  );
+  const { phoneAndCode } = useAccountForm('bindForm');
+  const { submitBindPhone } = useFlow(accountForms);
+  return <AuthBindPhoneScreen {...phoneAndCode} onConfirmPress={submitBindPhone} onBackPress={useGoBack()} />;
 }
 
-export function ScanLoginScene() {
-  const { returnToSignIn } = useFlow(accountForms);
-  return <AuthScanLoginScreen onBackPress={returnToSignIn} />;
-}
+export const ScanLoginScene = () => <AuthScanLoginScreen onBackPress={useGoBack()} />;
 
 export function FaceLoginScene() {
-  const { returnToSignIn, startFaceLogin } = useFlow(accountForms);
   return (
     <AuthFaceLoginScreen
       {...useAgreement('登录即同意')}
-      onBackPress={returnToSignIn}
-      onStartPress={startFaceLogin}
+      onBackPress={useGoBack()}
+      onStartPress={useFlow(accountForms).startFaceLogin}
     />
   );
 }

@@ -6,17 +6,18 @@ import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
 import * as closetForm from '../flows/closetForm';
 import * as garmentSearch from '../flows/garmentSearch';
+import * as garmentSelection from '../flows/garmentSelection';
 import * as wardrobeData from '../flows/wardrobeData';
 import * as wardrobeHome from '../flows/wardrobeHome';
 import { favoriteCard } from '../model/cards';
 import { closet } from '../model/closets';
 import { favoriteGarments } from '../model/garments';
-import * as back from '../navigation/back';
+import { useGoBack } from './useGoBack';
 
 export function ClothesSearchScene() {
   const shown = useCells((state) => ({ searchValue: state.searchValue, historyItems: state.historyItems }));
   const steps = useFlow(garmentSearch);
-  const goBack = useFlow(back).handleHardwareBack;
+  const goBack = useGoBack();
   useEffect(() => steps.loadSearchHistory(), [steps]);
   return (
     <ClothesSearchScreen
@@ -35,7 +36,8 @@ export function ClothesSearchScene() {
 
 export function ClothesFavoriteAllScene() {
   const favorites = useCells(favoriteGarments);
-  const { openGarmentDetail, removeFavorites } = useFlow(wardrobeHome);
+  const { openGarmentDetail } = useFlow(wardrobeHome);
+  const { removeFavorites } = useFlow(garmentSelection);
   const { loadAllFavoriteGarments } = useFlow(wardrobeData);
   useEffect(() => loadAllFavoriteGarments(), [loadAllFavoriteGarments]);
   const items = useMemo(
@@ -50,7 +52,7 @@ export function ClothesFavoriteAllScene() {
     <ClothesFavoriteAllScreen
       title="所有单品"
       items={items}
-      onBackPress={useFlow(back).handleHardwareBack}
+      onBackPress={useGoBack()}
       onEditPress={removeFavorites}
     />
   );
@@ -70,7 +72,7 @@ export function ClosetFormScene() {
       title={editing ? '修改衣橱' : undefined}
       defaultName={editing ? name : undefined}
       defaultCover={file?.uri ?? (editing ? coverUrl : undefined)}
-      onBackPress={useFlow(back).handleHardwareBack}
+      onBackPress={useGoBack()}
       onCoverPress={pickClosetCover}
       onDonePress={submitClosetForm}
     />
@@ -84,7 +86,7 @@ export function SeparateClosetFormScene() {
   return (
     <ClothesWardrobeAddScreen
       defaultCover={file?.uri}
-      onBackPress={useFlow(back).handleHardwareBack}
+      onBackPress={useGoBack()}
       onCoverPress={pickClosetCover}
       onDonePress={submitSeparateClosetForm}
     />

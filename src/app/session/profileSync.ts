@@ -7,42 +7,23 @@ import {
 } from '../../services/api/account';
 import { bootstrapCurrentUser, hydrateAuthSession } from '../../services/session';
 import type { App } from '../coordinator/app';
-import { emptyRegion } from '../state/profile';
 
 /** The profile pages always show the service's latest word. */
 export async function loadProfile({ cells }: App, signal: AbortSignal) {
   cells.set({ profileLoading: true, profileErrorText: null });
-  let user: CurrentUser;
+  let user: CurrentUser | null = null;
+  let profileErrorText: string | null = null;
   try {
-    if (!(await hydrateAuthSession())) {
-      if (!signal.aborted) {
-        cells.set({
-          currentUser: null,
-          profileLoading: false,
-          profileErrorText: '当前未登录，请先登录后查看个人信息',
-        });
-      }
-      return;
-    }
-    user = await bootstrapCurrentUser();
+    if (await hydrateAuthSession()) user = await bootstrapCurrentUser();
+    else profileErrorText = '当前未登录，请先登录后查看个人信息';
   } catch {
-    if (!signal.aborted) {
-      cells.set({
-        currentUser: null,
-        profileLoading: false,
-        profileErrorText: '个人信息加载失败，请稍后重试',
-      });
-    }
-    return;
+    profileErrorText = '个人信息加载失败，请稍后重试';
   }
   if (signal.aborted) return;
-  cells.set({
-    currentUser: user,
-    profileLoading: false,
-    accountSecurityErrorText: null,
-    profileEditNicknameValue: user.nickname ?? '',
-  });
+  cells.set({ currentUser: user, profileLoading: false, profileErrorText });
+  if (!user) return;
 
+  cells.set({ accountSecurityErrorText: null, profileEditNicknameValue: user.nickname ?? '' });
   const [profile, quota] = await Promise.all([
     getCurrentUserDnaProfile().catch(() => null),
     getGarmentQuota().catch(() => null),
@@ -63,12 +44,12 @@ function profileDraft(user: CurrentUser, profile: DnaProfile | null) {
     profileEditWeightValue: asText(profile?.weight ?? user.weight),
     selectedStyleIds: profile?.stylePreferenceTagIds ?? [],
     regionSelection: {
-      provinceCode: profile?.provinceCode ?? emptyRegion.provinceCode,
-      provinceName: profile?.provinceName ?? emptyRegion.provinceName,
-      cityCode: profile?.cityCode ?? emptyRegion.cityCode,
-      cityName: profile?.cityName ?? emptyRegion.cityName,
-      districtCode: profile?.districtCode ?? emptyRegion.districtCode,
-      districtName: profile?.districtName ?? emptyRegion.districtName,
+      provinceCode: profile?.provinceCode ?? '',
+      provinceName: profile?.provinceName ?? '',
+      cityCode: profile?.cityCode ?? '',
+      cityName: profile?.cityName ?? '',
+      districtCode: profile?.districtCode ?? '',
+      districtName: profile?.districtName ?? '',
     },
   } as const;
 }

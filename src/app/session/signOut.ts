@@ -9,13 +9,14 @@ import { resetCells } from '../state/appState';
 
 const SIGN_OUT_SILENCE_MS = 10_000;
 
-/** Leaves nothing of the account behind, in memory or in storage, and then shows `screen`. */
+/** Leaves nothing of the account behind and shows `screen` at once. Ends when the storage is empty, too. */
 export async function resetToScreen(app: App, screen: RouteId = 'authStartup') {
   app.endSession();
-  await Promise.allSettled([clearSession(), clearSearchHistory()]);
+  const cleared = Promise.allSettled([clearSession(), clearSearchHistory()]);
   saveLastSelectedClosetId(null);
   app.cells.set({ ...resetCells(), guideSkipCountdown: 0 });
   app.navigate(screen, { tab: 'home', aiView: 'chat' });
+  await cleared;
 }
 
 export const signOut = (app: App) =>
@@ -27,7 +28,4 @@ export const signOut = (app: App) =>
 
 /** When the service refuses the session, the person signs in again. */
 export const watchExpiredSession = (app: App): (() => void) =>
-  registerAuthExpiredHandler(async () => {
-    await resetToScreen(app, 'authQuickLogin');
-    app.toast('登录状态已失效，请重新登录', 'error');
-  });
+  registerAuthExpiredHandler(() => resetToScreen(app, 'authQuickLogin'));

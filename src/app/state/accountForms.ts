@@ -34,7 +34,14 @@ interface AccountFormCells {
   bindToken: string;
 }
 
-export type AccountFormName = 'registerForm' | 'resetForm' | 'bindForm';
+/** Each form, and the cell that counts down to its next code. */
+export const formCountdowns = {
+  registerForm: 'registerCountdown',
+  resetForm: 'resetCountdown',
+  bindForm: 'bindCountdown',
+} as const;
+
+export type AccountFormName = keyof typeof formCountdowns;
 
 export const accountFormsSlice = slice<AccountFormCells>(() => ({
   registerForm: emptyForm,

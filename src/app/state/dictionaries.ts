@@ -1,7 +1,7 @@
 import type { WardrobeTag } from '../../services/api/wardrobeTags';
 import { slice } from './slice';
 
-/** What the service calls things, the same for everyone. The style words are among the onboarding's cells. */
+/** What the service calls things, the same for everyone. */
 export interface DictionaryCells {
   /** Level-1 categories with their children. */
   categoryTags: WardrobeTag[];
@@ -10,6 +10,7 @@ export interface DictionaryCells {
   statusTags: WardrobeTag[];
   occasionTags: WardrobeTag[];
   colorTags: WardrobeTag[];
+  styleTags: WardrobeTag[];
   materialTags: WardrobeTag[];
   sizeTags: WardrobeTag[];
 }
@@ -22,6 +23,7 @@ export const dictionariesSlice = slice<DictionaryCells>(
     statusTags: [],
     occasionTags: [],
     colorTags: [],
+    styleTags: [],
     materialTags: [],
     sizeTags: [],
   }),

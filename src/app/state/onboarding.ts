@@ -1,4 +1,3 @@
-import type { WardrobeTag } from '../../services/api/wardrobeTags';
 import type { UploadFile } from '../../services/device/uploadFile';
 import { slice } from './slice';
 
@@ -6,8 +5,6 @@ export type OnboardingGender = 'male' | 'female';
 
 interface OnboardingCells {
   guideSkipCountdown: number;
-  /** The service's own style words; empty until they have come. */
-  styleTags: WardrobeTag[];
   onboardingGender: OnboardingGender | null;
   onboardingBirthday: string;
   onboardingStyles: string[];
@@ -25,7 +22,6 @@ interface OnboardingCells {
 export const onboardingSlice = slice<OnboardingCells>(
   () => ({
     guideSkipCountdown: 5,
-    styleTags: [],
     onboardingGender: null,
     onboardingBirthday: '',
     onboardingStyles: [],

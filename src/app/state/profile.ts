@@ -10,7 +10,7 @@ export interface RegionSelection {
   districtName: string;
 }
 
-export const emptyRegion: RegionSelection = {
+const emptyRegion: RegionSelection = {
   provinceCode: '',
   provinceName: '',
   cityCode: '',

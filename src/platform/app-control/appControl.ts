@@ -4,4 +4,5 @@ import type { AppControl } from './types';
 export const appControl: AppControl = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
   exit: () => BackHandler.exitApp(),
+  reload() {},
 };

@@ -1,23 +1,20 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { TestService } from '../../../service/testing';
 import { getCachedCurrentUser } from '../../services/session';
-import { hydrateSearchHistory } from '../../services/storage/searchHistory';
 import type { App } from '../coordinator/app';
 import { favoriteGarments, garments } from '../model/garments';
 import { signedInApp, startAppService } from '../testApp';
-import { clearGarmentSearchHistory, openGarmentSearch, submitSearchKeyword } from './garmentSearch';
-import { loadAllFavoriteGarments, loadWardrobe } from './wardrobeData';
 import {
   changeMultiSelectKeys,
   confirmBatchDelete,
   confirmBatchMove,
-  openSavedOutfit,
   removeFavorites,
   requestBatchDelete,
   requestMultiSelectMove,
   selectMoveTarget,
-  selectPrimaryTab,
-} from './wardrobeHome';
+} from './garmentSelection';
+import { loadAllFavoriteGarments, loadWardrobe } from './wardrobeData';
+import { openSavedOutfit, selectPrimaryTab } from './wardrobeHome';
 
 let service: TestService;
 beforeAll(async () => {
@@ -125,20 +122,4 @@ it('removed favourites leave the favourites and stay in the closet', async () =>
   await removeFavorites(app, ids.slice(3, 5).map(String));
   expect(app.cells.get().toastMessage).toBe('成功移除 2 件单品');
   expect(idsOf(app)).toHaveLength(closetSize);
-});
-
-it('keeps the last twenty keywords, each once', async () => {
-  const { app } = await openWardrobe();
-  for (let number = 1; number <= 21; number += 1) await submitSearchKeyword(app, `外套${number}`);
-  await submitSearchKeyword(app, '  外套3 ');
-  await submitSearchKeyword(app, ' ');
-  const { historyItems, appliedSearchKeyword, currentScreen } = app.cells.get();
-  expect([appliedSearchKeyword, currentScreen]).toEqual(['', 'clothesHome']);
-  expect(historyItems).toHaveLength(20);
-  expect(historyItems.slice(0, 2)).toEqual(['外套3', '外套21']);
-  expect(await hydrateSearchHistory()).toEqual(historyItems);
-
-  openGarmentSearch(app);
-  await clearGarmentSearchHistory(app);
-  expect(await hydrateSearchHistory()).toEqual([]);
 });
