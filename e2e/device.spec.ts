@@ -125,6 +125,12 @@ test('a picture is downloaded or at least opened, and a film plays', async ({ pa
     .toBeGreaterThan(0.2);
 });
 
+test('a picture is given up when the part that edits it does not arrive', async ({ page }) => {
+  await page.route('**/imageWorker*', (route) => route.abort());
+  await choose(page, '修图', PHOTO);
+  await expect(outcome(page)).toHaveText('图片无法读取，请换一张试试');
+});
+
 test('a browser that allows nothing is quoted with the app’s own words', async ({ page }) => {
   await page.route(devicePage.url, async (route) => {
     const response = await route.fetch();

@@ -1,4 +1,5 @@
-import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
+import { signIn } from '../scripts/signIn.mjs';
 
 export { expect };
 
@@ -10,7 +11,7 @@ interface Account {
 }
 
 /** What the local service lets a test do, each for an account of its own. */
-export class Control {
+class Control {
   constructor(
     private readonly page: Page,
     readonly phone: string,
@@ -41,36 +42,27 @@ export class Control {
   }
 
   /** Opens an account with this number and signs the page's browser in to it. */
-  async signIn(seed: 'demo' | 'empty' | 'new' | string = 'demo'): Promise<Account> {
+  async signIn(seed: 'demo' | 'empty' | 'new' = 'demo'): Promise<Account> {
     const account = await this.post<Account>('account', { phone: this.phone, seed });
     await signIn(this.page.context(), account);
     return account;
   }
 }
 
-async function signIn(context: BrowserContext, { accessToken, refreshToken }: Account) {
-  const tokens = { accessToken, refreshToken, tokenType: 'Bearer', expiresIn: 7200 };
-  await context.addInitScript((password) => {
-    const entry = 'com.vombrelle.app.tokens';
-    if (!sessionStorage.getItem('journey')) {
-      sessionStorage.setItem('journey', 'signed in');
-      sessionStorage.setItem(entry, JSON.stringify({ username: 'auth_tokens', password }));
-    }
-    localStorage.setItem('vombrelle_app_install_marker', 'installed');
-    localStorage.setItem('nabrosca.app.onboardingCompleted', '1');
-  }, JSON.stringify(tokens));
-}
-
 let phones = 0;
 
-/** A journey has a phone number of its own, and fails on any error of the page. */
+/** A journey fails on any error of its page, and has a phone number of its own. */
 export const test = base.extend<{ control: Control }>({
-  control: async ({ page }, use, { workerIndex }) => {
-    phones += 1;
-    const number = `139${String(workerIndex).padStart(4, '0')}${String(phones).padStart(4, '0')}`;
+  page: async ({ page }, use) => {
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
-    await use(new Control(page, number));
+    await use(page);
     expect(errors, 'errors of the page').toEqual([]);
+  },
+  control: async ({ page }, use, { workerIndex }) => {
+    phones += 1;
+    await use(
+      new Control(page, `139${String(workerIndex).padStart(4, '0')}${String(phones).padStart(4, '0')}`),
+    );
   },
 });

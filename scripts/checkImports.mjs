@@ -1,6 +1,6 @@
 // Who may import whom. Prints each import that breaks the rules, and each cycle, and says what to do instead.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
-import { dirname, join, normalize } from 'node:path';
+import { dirname, join, normalize } from 'node:path/posix';
 
 const layers = {
   platform: [],
@@ -19,7 +19,7 @@ const advice = {
 
 const files = readdirSync('src', { recursive: true })
   .filter((file) => /\.tsx?$/.test(file))
-  .map((file) => join('src', file));
+  .map((file) => join('src', file.replaceAll('\\', '/')));
 const layerOf = (file) => file.split('/')[1];
 const featureOf = (file) => (layerOf(file) === 'features' ? file.split('/')[2] : null);
 

@@ -1,8 +1,8 @@
 // Builds the app and starts the local service, which serves it.
 import { spawn } from 'node:child_process';
-import { tool } from './run.mjs';
+import { run } from './run.mjs';
 
-const build = await tool('vite', 'build', '--logLevel', 'warn');
+const build = await run('node_modules/vite/bin/vite.js', ['build', '--logLevel', 'warn']);
 if (build.code !== 0) {
   console.error(build.output);
   process.exit(1);

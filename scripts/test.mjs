@@ -1,30 +1,31 @@
 // Every check of the app, the quick ones first and side by side. `npm test -- types lint` runs only those.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { run, tool } from './run.mjs';
+import { createServer } from 'node:net';
+import { run } from './run.mjs';
 
 const reports = '.cache/test';
 const stages = [
   {
-    types: () => tool('tsc'),
-    lint: () => tool('biome', 'check', '--max-diagnostics=100'),
-    imports: () => run('node', ['scripts/checkImports.mjs']),
-    build: () => tool('vite', 'build', '--logLevel', 'warn'),
+    types: () => run('node_modules/typescript/bin/tsc'),
+    lint: () => run('node_modules/@biomejs/biome/bin/biome', ['check', '--max-diagnostics=100']),
+    imports: () => run('scripts/checkImports.mjs'),
+    build: () => run('node_modules/vite/bin/vite.js', ['build', '--logLevel', 'warn']),
   },
   {
     logic: () =>
-      tool(
-        'vitest',
+      run('node_modules/vitest/vitest.mjs', [
         'run',
         '--reporter=default',
         '--reporter=json',
         `--outputFile.json=${reports}/logic.json`,
-      ),
-    phone: () => run('node', ['scripts/android/bundle.mjs']),
+      ]),
+    phone: () => run('scripts/android/bundle.mjs'),
   },
   {
-    journeys: () =>
-      run('node_modules/.bin/playwright', ['test', '--reporter=list,json'], {
-        env: { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json` },
+    journeys: async () =>
+      run('node_modules/@playwright/test/cli.js', ['test', '--reporter=list,json'], {
+        PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json`,
+        TEST_PORT: process.env.TEST_PORT ?? (await findFreePort()),
       }),
   },
 ];
@@ -62,4 +63,13 @@ function readReport(name) {
   } catch {
     return null;
   }
+}
+
+function findFreePort() {
+  return new Promise((resolve) => {
+    const server = createServer().listen(0, () => {
+      const { port } = server.address();
+      server.close(() => resolve(port));
+    });
+  });
 }

@@ -52,7 +52,9 @@ async function sizes() {
   const packed = await promisify(gzip)(code);
   const entries = await readdir(pictures, { recursive: true, withFileTypes: true });
   const files = entries.filter((entry) => entry.isFile());
-  const bytes = await Promise.all(files.map(async (file) => (await stat(join(file.path, file.name))).size));
+  const bytes = await Promise.all(
+    files.map(async (file) => (await stat(join(file.parentPath, file.name))).size),
+  );
   const pictureBytes = bytes.reduce((sum, size) => sum + size, 0);
   return [
     `Hermes bytecode: ${megabytes(code.length)} (${megabytes(packed.length)} gzipped)`,

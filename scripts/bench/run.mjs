@@ -1,9 +1,8 @@
 // Measures the production build beside a bare React Native Web page, and says which bars it clears.
-// `npm run bench -- start tabs` measures only those.
+// `npm run bench -- start upload` measures only those.
 import { chromium } from '@playwright/test';
 import { build } from 'vite';
 import { findChromium } from '../chromium.mjs';
-import { run } from '../run.mjs';
 import { servePage } from '../servePage.mjs';
 import { startService } from './service.mjs';
 
@@ -16,9 +15,9 @@ const bare = await servePage('scripts/bench/bare');
 const service = await startService();
 const browser = await chromium.launch({
   executablePath: findChromium(),
-  args: ['--use-fake-device-for-media-stream', '--js-flags=--expose-gc'],
+  args: ['--use-fake-device-for-media-stream'],
 });
-const bench = { browser, service, bareUrl: bare.url, bareFolder: bare.folder, run };
+const bench = { browser, service, bareUrl: bare.url, bareFolder: bare.folder };
 
 let missed = 0;
 for (const name of measures) {

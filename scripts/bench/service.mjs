@@ -1,15 +1,17 @@
 import { spawn } from 'node:child_process';
 
 /** The local service in a process of its own, with an account for each measure. */
-export async function startService(port = process.env.TEST_PORT ?? 8791) {
+export async function startService() {
   const program = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
-    env: { ...process.env, PORT: String(port), DATA_DIR: ':memory:', CONTROLS: '1' },
+    env: { ...process.env, PORT: '0', DATA_DIR: ':memory:', CONTROLS: '1' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   process.once('exit', () => program.kill());
-  const url = `http://localhost:${port}`;
-  await new Promise((resolve, reject) => {
-    program.stdout.on('data', (text) => String(text).includes(url) && resolve());
+  const url = await new Promise((resolve, reject) => {
+    program.stdout.on('data', (text) => {
+      const address = String(text).match(/http:\S+/);
+      if (address) resolve(address[0]);
+    });
     program.on('exit', () => reject(new Error('The local service did not start')));
   });
   return {

@@ -1,5 +1,6 @@
 import sharp from 'sharp';
-import { median, openPage, signIn } from './page.mjs';
+import { signIn } from '../signIn.mjs';
+import { median, openPage } from './page.mjs';
 
 const ROUNDS = 5;
 

@@ -1,5 +1,6 @@
 import settings from '../../settings.json';
 import { localOrigin } from '../platform/http/localOrigin';
+import { videoHost } from '../platform/video/videoHost';
 
 export const REQUEST_TIMEOUT_MS = 15_000;
 
@@ -33,6 +34,8 @@ export const aboutPageUrl = (): string => pageUrl('/aboutus.html');
 
 /** The film about the smart wardrobe. */
 export const brandVideoUrl = (): string => settings.brandVideo || `${service.origin}/media/brand.webm`;
+
+videoHost.baseUrl = brandVideoUrl();
 
 /** The number that the sign-in forms start with in a development build. */
 export const PREFILL_PHONE = settings.prefillPhone;

@@ -5,7 +5,13 @@ import { getCurrentUser, getGarmentQuota, type LoginResult } from './api/account
 import { configureService } from './config';
 import { registerAuthExpiredHandler } from './http/authorization';
 import { getStoredTokenPair } from './http/tokenStore';
-import { bootstrapCurrentUser, clearSession, getCachedCurrentUser, saveLoginSession } from './session';
+import {
+  bootstrapCurrentUser,
+  clearSession,
+  getCachedCurrentUser,
+  saveCurrentUser,
+  saveLoginSession,
+} from './session';
 
 const TOKENS = 'com.vombrelle.app.tokens';
 const USER = 'com.vombrelle.app.session';
@@ -176,6 +182,13 @@ describe('signing in and out', () => {
     expect(getCachedCurrentUser()).toMatchObject({ userId });
   });
 
+  it('changes that are saved side by side are all remembered', async () => {
+    const { userId } = await signIn();
+    await fail('/users/me', { method: 'PUT', data: { userId }, delayMs: 50, times: 2 });
+    await Promise.all([saveCurrentUser({ nickname: '小满' }), saveCurrentUser({ height: 165 })]);
+    expect(getCachedCurrentUser()).toMatchObject({ userId, nickname: '小满', height: 165 });
+  });
+
   it('a failed removal stops neither the other nor the sign-out', async () => {
     await signIn();
     vi.spyOn(secureStore, 'remove').mockRejectedValueOnce(new Error('keystore locked'));
@@ -213,5 +226,13 @@ describe('restart', () => {
     const reads = read.mock.calls.length;
     await session.hydrateAuthSession();
     expect(read).toHaveBeenCalledTimes(reads);
+  });
+
+  it('is signed in although the keystore has lost the user', async () => {
+    const { session, read } = await restart({});
+    read.mockResolvedValueOnce({ username: 'stored', password: '{"accessToken":"a"}' });
+    read.mockRejectedValueOnce(new Error('decryption failed'));
+    expect(await session.hydrateAuthSession()).toBe(true);
+    expect(session.getCachedCurrentUser()).toBeNull();
   });
 });

@@ -49,7 +49,7 @@ export async function hydrateAuthSession(): Promise<boolean> {
   const { hasAccessToken, hasRefreshToken } = describeTokenPair(pair);
   log.info('auth', 'hydrate session', { hasAccessToken, hasRefreshToken });
   if (!hasAccessToken) return false;
-  const user = await cachedUser.load();
+  const user = await cachedUser.load().catch(logStorageFailure);
   log.info('auth', 'hydrated cached user', { hasCachedUser: user !== null, userId: user?.userId });
   // Someone may have signed out meanwhile.
   return getAuthorizationHeader() !== '';
@@ -65,9 +65,11 @@ export async function bootstrapCurrentUser(): Promise<CurrentUser> {
 /** Changes the user at the service, and with it what this device knows of them. */
 export async function saveCurrentUser(changes: CurrentUserChanges): Promise<CurrentUser> {
   const session = currentSession();
+  const answer = await updateCurrentUser(changes);
+  if (currentSession() !== session) return answer;
   // The answer may be less than the whole user.
-  const user = { ...cachedUser.current(), ...changes, ...(await updateCurrentUser(changes)) };
-  if (currentSession() === session) await cachedUser.set(user).catch(logStorageFailure);
+  const user = { ...cachedUser.current(), ...changes, ...answer };
+  await cachedUser.set(user).catch(logStorageFailure);
   return user;
 }
 
@@ -113,9 +115,10 @@ function requireAccessToken(tokens: TokenFields | null) {
   if (!tokens?.accessToken) throw new HttpError('');
 }
 
-/** Memory has changed already, so things go on without its copy in storage. */
-function logStorageFailure(error: unknown) {
-  log.warn('auth', 'secure storage failed', { error: String(error) });
+/** Memory is the truth, so things go on without its copy in storage. */
+function logStorageFailure(error: unknown): null {
+  log.warn('auth', 'secure storage failed', { error });
+  return null;
 }
 
 /** Lets every change run to its end, then fails with the first failure. */

@@ -1,19 +1,15 @@
+import { browserStorage } from '../key-value/browserStorage';
 import type { WebPreferences } from './types';
 
 export const webPreferences: WebPreferences = {
-  get(key) {
-    try {
-      return window.localStorage.getItem(key);
-    } catch {
-      return null;
-    }
-  },
+  get: (key) => browserStorage('localStorage').getItem(key),
   set(key, value) {
+    const entries = browserStorage('localStorage');
     try {
-      if (value === null) window.localStorage.removeItem(key);
-      else window.localStorage.setItem(key, value);
+      if (value === null) entries.removeItem(key);
+      else entries.setItem(key, value);
     } catch {
-      // A browser that keeps nothing only forgets a preference.
+      // A full storage only forgets a preference.
     }
   },
 };

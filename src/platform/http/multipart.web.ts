@@ -1,4 +1,4 @@
-import type { CreateForm, FilePart } from './multipartTypes';
+import type { CreateForm, FilePart } from './types';
 
 export const createForm: CreateForm = async (parts) => {
   const form = new FormData();

@@ -1,4 +1,4 @@
-import type { PostTextStream } from './textStreamTypes';
+import type { PostTextStream } from './types';
 
 /** The phone's fetch hands over an answer only when it is whole, so this listens to a growing request. */
 export const postTextStream: PostTextStream = ({ url, headers, body, signal, onText }) =>

@@ -1,4 +1,4 @@
-import type { PostTextStream } from './textStreamTypes';
+import type { PostTextStream } from './types';
 
 export const postTextStream: PostTextStream = async ({ url, headers, body, signal, onText }) => {
   const response = await fetch(url, { method: 'POST', headers, body, signal });

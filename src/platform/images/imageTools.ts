@@ -180,25 +180,25 @@ const decodeResource = async (name: string) =>
 const decodeAddress = async (uri: string) =>
   decodeFile(await openFile(uri), uri.startsWith('file:') ? uri : undefined);
 
-/** The library reads files of the disk by itself. All others reach it through the script. */
 async function decodeFile(file: PhoneBlob, path?: string): Promise<PhoneImage> {
-  const head = new DataView(await new Response(file.slice(0, HEAD_BYTES)).arrayBuffer());
-  const decoded = path
-    ? await Images.loadFromFileAsync(path)
-    : await Images.loadFromEncodedImageDataAsync({
-        buffer: await new Response(file).arrayBuffer(),
-        // The decoder finds out for itself.
-        width: 0,
-        height: 0,
-        imageFormat: 'jpg',
-      });
-  file.close();
+  try {
+    const head = new DataView(await new Response(file.slice(0, HEAD_BYTES)).arrayBuffer());
+    const image = new PhoneImage(await decodeContent(file, path), isJpeg(head));
+    const { mirrored, degrees } = readTurn(head);
+    if (mirrored) await image.mirror('leftToRight');
+    if (degrees) await image.rotate(degrees);
+    return image;
+  } finally {
+    file.close();
+  }
+}
 
-  const image = new PhoneImage(decoded, isJpeg(head));
-  const { mirrored, degrees } = readTurn(head);
-  if (mirrored) await image.mirror('leftToRight');
-  if (degrees) await image.rotate(degrees);
-  return image;
+/** The library reads files of the disk by itself. All others reach it through the script. */
+async function decodeContent(file: PhoneBlob, path?: string): Promise<Image> {
+  if (path) return Images.loadFromFileAsync(path);
+  const buffer = await new Response(file).arrayBuffer();
+  // The decoder finds out the size and the format for itself.
+  return Images.loadFromEncodedImageDataAsync({ buffer, width: 0, height: 0, imageFormat: 'jpg' });
 }
 
 export const imageTools: ImageTools = {

@@ -15,6 +15,12 @@ function startWorker(): Worker {
     if ('failure' in reply) job?.reject(new Error(reply.failure));
     else job?.resolve(reply.output as never);
   });
+  // A worker that couldn't be loaded answers to nothing. The next job tries again.
+  started.addEventListener('error', () => {
+    worker = undefined;
+    for (const job of waiting.values()) job.reject(new Error('图片处理失败，请稍后重试'));
+    waiting.clear();
+  });
   return started;
 }
 
@@ -88,7 +94,8 @@ class BrowserImage implements LoadedImage {
   }
 
   dispose() {
-    void run('dispose', this.key);
+    // A worker that broke down has taken its pictures with it.
+    run('dispose', this.key).catch(() => {});
   }
 
   private async save(type: string, quality?: number): Promise<SavedImage> {

@@ -15,8 +15,9 @@ const NEEDED: Record<Permission, AndroidPermission[]> = {
 export const permissions: Permissions = {
   async isGranted(permission) {
     const needed = NEEDED[permission];
+    if (Platform.OS !== 'android' || needed.length === 0) return true;
     const granted = await Promise.all(needed.map((name) => PermissionsAndroid.check(name)));
-    return needed.length === 0 || granted.includes(true);
+    return granted.includes(true);
   },
 
   async request(permission) {

@@ -24,22 +24,21 @@ function createRecorder(): Recorder {
       };
       try {
         await sound.audioWorklet.addModule(new URL('./samplesWorklet.js', import.meta.url));
+        const samples = new AudioWorkletNode(sound, 'samples', { numberOfOutputs: 0 });
+        sound.createMediaStreamSource(microphone).connect(samples);
+        const ended = new Promise<void>((resolve) => {
+          samples.port.onmessage = ({ data }: MessageEvent<Uint8Array | null>) =>
+            data ? onSamples(data) : resolve();
+        });
+        finish = async () => {
+          samples.port.postMessage('end');
+          await ended;
+          await close();
+        };
       } catch (cause) {
         await close();
         throw new Error(UNAVAILABLE, { cause });
       }
-
-      const samples = new AudioWorkletNode(sound, 'samples', { numberOfOutputs: 0 });
-      const ended = new Promise<void>((resolve) => {
-        samples.port.onmessage = ({ data }: MessageEvent<Uint8Array | null>) =>
-          data ? onSamples(data) : resolve();
-      });
-      sound.createMediaStreamSource(microphone).connect(samples);
-      finish = async () => {
-        samples.port.postMessage('end');
-        await ended;
-        await close();
-      };
     },
     stop: () => finish(),
   };

@@ -1,2 +1,2 @@
-/** The host of the product's own films, where addresses without a host lead. The app sets it at its start. */
+/** Where the product's own films lie: addresses without a host lead there. The services name it. */
 export const videoHost = { baseUrl: '' };

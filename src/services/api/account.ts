@@ -1,4 +1,4 @@
-import type { FilePart } from '../../platform/http/multipartTypes';
+import type { FilePart } from '../../platform/http/types';
 import { request } from '../http/request';
 import type { TokenFields } from '../http/tokenStore';
 import { requestRecord } from './replies';

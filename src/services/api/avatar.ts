@@ -1,4 +1,4 @@
-import type { FilePart } from '../../platform/http/multipartTypes';
+import type { FilePart } from '../../platform/http/types';
 import { buildQuery } from '../http/query';
 import { request } from '../http/request';
 import { isStatusIn, pollTask, type TaskPollOptions } from './pollTask';

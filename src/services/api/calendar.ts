@@ -1,7 +1,7 @@
-import type { FilePart } from '../../platform/http/multipartTypes';
-import { buildQuery, firstList } from '../http/query';
+import type { FilePart } from '../../platform/http/types';
+import { buildQuery } from '../http/query';
 import { request } from '../http/request';
-import { requestList } from './replies';
+import { firstList, requestList } from './replies';
 
 const OUTFITS = '/calendar_new/outfits';
 const AREAS = '/calendar_new/administrative-areas';

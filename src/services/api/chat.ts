@@ -1,12 +1,11 @@
 import { postTextStream } from '../../platform/http/textStream';
 import { resolveApiBaseUrl } from '../config';
-import { refreshAuthorizationHeader, withAuthRetry } from '../http/authorization';
+import { withSignIn } from '../http/authorization';
 import { HttpError } from '../http/errors';
-import { buildQuery, firstList } from '../http/query';
+import { buildQuery } from '../http/query';
 import { request } from '../http/request';
-import { getAuthorizationHeader } from '../http/tokenStore';
 import { type ChatStreamEvent, createChatEventReader, createRefusalError } from './chatEvents';
-import { fieldsOf, requestList, requestRecord } from './replies';
+import { fieldsOf, firstList, requestList, requestRecord } from './replies';
 
 export interface AigcChatRequest {
   question: string;
@@ -98,9 +97,3 @@ export const getAigcClothesAdvice = (body: { temp: string; text: string }) =>
   request<string>({ path: '/aigc/session/clothes-advice', method: 'POST', body });
 
 export const getAigcScenes = () => requestList<AigcScene>('/ai/scene');
-
-/** For calls with a transport of their own. Making one while signed out leads to the sign-in. */
-export async function withSignIn<T>(send: (authorization: string) => Promise<T>): Promise<T> {
-  if (!getAuthorizationHeader()) await refreshAuthorizationHeader();
-  return withAuthRetry(send);
-}

@@ -7,6 +7,7 @@ import { getCurrentUser } from './account';
 import { getCalendarHourlyWeather, getCalendarMonthView, getCalendarWeatherLocationId } from './calendar';
 import { createAigcSession, getAigcSessionHistory, streamAigcChat } from './chat';
 import type { ChatStreamEvent } from './chatEvents';
+import { firstList } from './replies';
 import { aigcAudioToText, readRecognisedText } from './speech';
 import { getAiTryonTask, listAiTryonTasks, resolveAiTryonResultImage, submitAiTryonTask } from './tryon';
 import {
@@ -94,6 +95,15 @@ it('lists are lists, whatever the service answers', async () => {
   expect(await listAiTryonTasks({ page: 0 })).toEqual({ items: [] });
   expect(await getAigcSessionHistory()).toEqual({ 今天: [{ sessionId: 'a' }], 更早: [] });
   expect((await requests())[1]?.query).toEqual({ taskType: 'TRYON', page: '0' });
+});
+
+it.each([
+  { reply: [1], list: [1] },
+  { reply: { items: null, list: [2], rows: [3] }, list: [2] },
+  { reply: { rows: [3] }, list: [] },
+  { reply: null, list: [] },
+])('the list in $reply is $list', ({ reply, list }) => {
+  expect(firstList(reply, ['items', 'list'])).toEqual(list);
 });
 
 it.each([

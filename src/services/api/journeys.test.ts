@@ -1,25 +1,17 @@
-import { readFile } from 'node:fs/promises';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestService, type TestService } from '../../../service/testing';
 import { configureService } from '../config';
 import { clearSession, saveLoginSession } from '../session';
 import * as accountClient from './account';
-import * as avatarClient from './avatar';
 import * as calendarClient from './calendar';
-import * as chatClient from './chat';
-import type { ChatStreamEvent } from './chatEvents';
-import { watchReplies } from './declaredTypes';
-import * as speech from './speech';
-import * as tryonClient from './tryon';
+import { isPicture, readPhoto } from './testPictures';
 import * as wardrobeClient from './wardrobe';
 import * as tagsClient from './wardrobeTags';
+import { watchReplies } from './watchReplies';
 
 const replies = watchReplies();
 const account = replies.watch('account', accountClient);
-const avatar = replies.watch('avatar', avatarClient);
 const calendar = replies.watch('calendar', calendarClient);
-const chat = replies.watch('chat', chatClient);
-const tryon = replies.watch('tryon', tryonClient);
 const wardrobe = replies.watch('wardrobe', wardrobeClient);
 const tags = replies.watch('wardrobeTags', tagsClient);
 
@@ -33,15 +25,6 @@ afterAll(() => service.close());
 async function signIn(phone: string, seed: 'demo' | 'empty' = 'demo') {
   await saveLoginSession(await service.openAccount(phone, seed));
 }
-
-async function picture(path: string) {
-  const type = path.endsWith('png') ? 'image/png' : 'image/jpeg';
-  const content = await readFile(`service/pictures/${path}`, 'base64');
-  return { uri: `data:${type};base64,${content}`, name: path.split('/').at(-1) ?? path, type };
-}
-
-const isPicture = async (address: string | undefined) =>
-  (await fetch(address ?? '')).headers.get('content-type')?.startsWith('image/');
 
 test('an account from its first code to its end', async () => {
   const { SMS_PURPOSE } = account;
@@ -59,7 +42,7 @@ test('an account from its first code to its end', async () => {
   await saveLoginSession(await account.register({ phone, code, password: 'linen-shirt' }));
   expect(await account.getCurrentUser()).toMatchObject({ phone, gender: 0, hasPassword: true });
   expect(await account.getCurrentUserDnaProfile()).toBeNull();
-  const avatarUrl = await account.uploadCurrentUserAvatar(await picture('user/avatar.jpg'));
+  const avatarUrl = await account.uploadCurrentUserAvatar(await readPhoto('user/avatar.jpg'));
   const answers = { gender: 2, birthday: '1998-05-21', height: 165, weight: 52 };
   const user = { ...answers, nickname: '小满', avatarUrl, styles: ['极简'], onboardingCompleted: true };
   expect(await account.updateCurrentUser(user)).toMatchObject({ ...user, genderDesc: '女' });
@@ -94,7 +77,7 @@ test('an account from its first code to its end', async () => {
 test('a closet is made, named, covered, cleared and given away', async () => {
   await signIn('13800040003', 'empty');
   const [first] = await wardrobe.getWardrobeClosets();
-  const coverFile = await picture('closets/weekend.jpg');
+  const coverFile = await readPhoto('closets/weekend.jpg');
   const id = await wardrobe.createWardrobeCloset({ name: '出差行李', coverFile });
   const find = async () => (await wardrobe.getWardrobeClosets()).find((closet) => closet.id === id);
   const made = await find();
@@ -117,7 +100,7 @@ test('a closet is made, named, covered, cleared and given away', async () => {
 test('a photo becomes a garment that the dictionaries describe', async () => {
   await signIn('13800040004');
   const [, closet] = await wardrobe.getWardrobeClosets();
-  const file = await picture('garments/rose-dress.jpg');
+  const file = await readPhoto('garments/rose-dress.jpg');
   const seen = await wardrobe.uploadWardrobeGarment({ ...file, needCutout: true });
   expect(await isPicture(seen.cutoutImageUrl)).toBe(true);
 
@@ -219,7 +202,7 @@ test('an outfit finds its weather, its day and its way into the favourites', asy
   const weather = await calendar.getCalendarWeather({ date, locationId });
   const hours = await calendar.getCalendarHourlyWeather({ locationId });
   expect(hours?.items).toHaveLength(24);
-  const imageUrl = await calendar.uploadCalendarOutfitImage(await picture('user/avatar.jpg'));
+  const imageUrl = await calendar.uploadCalendarOutfitImage(await readPhoto('user/avatar.jpg'));
   const fields = {
     outfitDate: date,
     occasionTagId: 48,
@@ -256,71 +239,6 @@ test('an outfit finds its weather, its day and its way into the favourites', asy
   expect(await listFavourites()).toContainEqual(expect.objectContaining({ id }));
   await calendar.deleteCalendarOutfit(id);
   expect(await listFavourites()).not.toContainEqual(expect.objectContaining({ id }));
-});
-
-test('a spoken question is answered, kept, and found again', async () => {
-  await signIn('13800040007');
-  const silence = `data:audio/wav;base64,${Buffer.from('RIFF....WAVE'.padEnd(60, '.')).toString('base64')}`;
-  const question = await speech.aigcAudioToText({ uri: silence, name: 'a.wav', type: 'audio/wav' });
-  const { sessionId, examples } = await chat.createAigcSession();
-  expect(examples).toContainEqual({ describe: question });
-
-  const events: ChatStreamEvent[] = [];
-  await chat.streamAigcChat({ question, sessionId }, (event) => events.push(event));
-  const text = events.map(({ eventType, eventData }) => (eventType === 1001 ? eventData : '')).join('');
-  expect(events.at(-1)).toEqual({ eventType: 1003, eventData: { imageUrl1: expect.any(String) } });
-  const [asked, answered] = await chat.getAigcSessionDetail(sessionId);
-  expect(asked).toEqual({ type: 'USER', content: question });
-  expect(answered?.content).toContain(text);
-
-  const late = vi.fn();
-  const stopped = chat.streamAigcChat({ question: '长文测试', sessionId }, late);
-  await vi.waitFor(() => expect(late).toHaveBeenCalled());
-  await chat.stopAigcChat(sessionId);
-  await stopped;
-  expect(late.mock.calls.length).toBeLessThan(50);
-
-  await chat.updateAigcSessionTitle(sessionId, '今天 & 明天');
-  const listTitles = async () =>
-    Object.values(await chat.getAigcSessionHistory())
-      .flat()
-      .map(({ title }) => title);
-  expect(await listTitles()).toContain('今天 & 明天');
-  await chat.deleteAigcSession(sessionId);
-  expect(await listTitles()).not.toContain('今天 & 明天');
-
-  expect(await chat.getAigcClothesAdvice({ temp: '26', text: '小雨' })).toContain('26℃');
-  const [scene] = await chat.getAigcScenes();
-  expect(await isPicture(scene?.url)).toBe(true);
-  const spoken = await speech.aigcTextToSpeechStream('你好');
-  expect(Buffer.from(await spoken.arrayBuffer()).toString('latin1', 0, 4)).toBe('RIFF');
-});
-
-test('a photo becomes an avatar, which tries garments on', async () => {
-  await signIn('13800040008', 'empty');
-  const poll = { intervalMs: 1, onPoll: vi.fn() };
-  expect(await avatar.getLatestAvatarProfile()).toBeNull();
-  const photo = String(await avatar.uploadAvatarPhoto(await picture('user/face.jpg')));
-  const wanted = { faceImageUrl: photo, gender: '女', heightCm: 165, weightKg: 52 } as const;
-  const { taskId = '' } = await avatar.createAvatarProfile(wanted);
-  expect(tryon.isAiTryonTaskSuccessful((await avatar.pollAvatarTask(taskId, poll)).status)).toBe(true);
-  expect(poll.onPoll).toHaveBeenCalledTimes(4);
-  expect(await avatar.listAvatarTasks()).toMatchObject([{ taskId }]);
-  const profile = await avatar.pollLatestAvatarProfile(poll);
-  expect(avatar.isAvatarProfileReady(profile?.status)).toBe(true);
-  const faceImageUrl = avatar.resolveLatestAvatarImage(profile) ?? '';
-  expect([await isPicture(faceImageUrl), faceImageUrl === photo]).toEqual([true, false]);
-
-  const garmentImageUrl = `${service.url}/media/demo/garments/rose-dress.png`;
-  const task = await tryon.submitAiTryonTask({ faceImageUrl, garmentImageUrl });
-  const { status } = await tryon.pollAiTryonTask(task.taskId, poll);
-  expect(tryon.isAiTryonTaskSuccessful(status)).toBe(true);
-  const whole = await tryon.getAiTryonTask(task.taskId);
-  expect(whole).toMatchObject({ mainImageUrl: faceImageUrl, refImageUrl: garmentImageUrl });
-  expect(await isPicture(tryon.resolveAiTryonResultImage(whole) ?? '')).toBe(true);
-  expect(await tryon.listAiTryonTasks({ page: 1, pageSize: 10 })).toEqual({ items: [whole] });
-  await tryon.deleteAiTryonTask(task.taskId);
-  expect(await tryon.listAiTryonTasks()).toEqual({ items: [] });
 });
 
 test('every reply is of the type that its function declares', async () => {

@@ -1,9 +1,9 @@
-import type { FilePart } from '../../platform/http/multipartTypes';
+import type { FilePart } from '../../platform/http/types';
 import { log } from '../../platform/log/log';
 import { resolveApiBaseUrl } from '../config';
+import { withSignIn } from '../http/authorization';
 import { HttpError } from '../http/errors';
 import { request } from '../http/request';
-import { withSignIn } from './chat';
 import { fieldsOf } from './replies';
 
 /** Ends with the words that were recognised, which may be none. `cleanup` runs afterwards in every case. */

@@ -1,6 +1,7 @@
-import { buildQuery, firstList } from '../http/query';
+import { buildQuery } from '../http/query';
 import { request } from '../http/request';
 import { isStatusIn, pollTask, type TaskPollOptions } from './pollTask';
+import { firstList } from './replies';
 
 export const TRYON_SUCCESS_STATUSES: ReadonlySet<string> = new Set([
   'SUCCEEDED',

@@ -1,10 +1,10 @@
-import type { FilePart } from '../../platform/http/multipartTypes';
-import { buildQuery, firstList } from '../http/query';
+import type { FilePart } from '../../platform/http/types';
+import { buildQuery } from '../http/query';
 import { request } from '../http/request';
 import { currentSession } from '../http/tokenStore';
 import { singleFlight } from '../singleFlight';
 import { getCurrentUser } from './account';
-import { requestList, requestRecord } from './replies';
+import { firstList, requestList, requestRecord } from './replies';
 
 const SPACE = '/wardrobe_new/space';
 const GARMENTS = '/wardrobe_new/garments';

@@ -1,8 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LoadedImage } from '../../platform/images/types';
 import { type CompressionProgress, compressImageToSize, smartCompressImage } from './imageCompression';
-import { recordedLengths } from './recordedLengths';
-import { ensureImageUploadUnder10MB } from './uploadGuard';
+import { measuredJpegs } from './measuredJpegs';
 
 const { load } = vi.hoisted(() => ({ load: vi.fn() }));
 vi.mock('../../platform/images/imageTools', () => ({ imageTools: { shrinksUploads: true, load } }));
@@ -75,7 +74,7 @@ const reshape = (picture: Picture, change: (length: number, column: number) => n
   ...picture,
   lengths: picture.lengths.map((row) => row.map((length, column) => Math.round(change(length, column)))),
 });
-const { portrait, landscape } = recordedLengths;
+const { portrait, landscape } = measuredJpegs;
 const pictures: Record<string, Picture> = {
   portrait,
   landscape,
@@ -163,40 +162,4 @@ test('small files, cancelled runs and unreadable pictures', async () => {
   );
   await expect(left).rejects.toMatchObject({ code: 'ABORTED' });
   expect(openImages).toBe(0);
-});
-
-test('the upload guard', async () => {
-  const saved: string[] = [];
-  const sizes = { width: 5000, height: 3000 };
-  const open = (
-    width: number,
-    height: number,
-    lengthAt: (quality: number) => number,
-  ): Partial<LoadedImage> => ({
-    width,
-    height,
-    copy: async (...size) => open(...size, lengthAt) as LoadedImage,
-    encodedLength: async (quality) => lengthAt(quality),
-    saveJpeg: async (quality) => {
-      saved.push(`${width}x${height} q${quality}`);
-      return { uri: 'file:///cache/1.jpg', size: lengthAt(quality) };
-    },
-    dispose: () => {},
-  });
-  const photo = { uri: '/a.jpg?x=1', name: '.jpg', type: 'image/jpeg' };
-
-  load.mockReset();
-  const small = { ...photo, fileSize: 9_000_000 };
-  expect(await ensureImageUploadUnder10MB(small, 'editor')).toEqual({ ...small, uri: 'file:///a.jpg' });
-  expect(load).not.toHaveBeenCalled();
-
-  load.mockImplementation(async () => open(sizes.width, sizes.height, () => 2_000_000));
-  const large = await ensureImageUploadUnder10MB({ ...photo, fileSize: 12_000_000 }, 'editor');
-  expect(saved).toEqual(['2400x1440 q88']);
-  expect(large).toMatchObject({ uri: 'file:///cache/1.jpg', type: 'image/jpeg', fileSize: 2_000_000 });
-  expect(large.name).toMatch(/^editor-\d+\.jpg$/);
-
-  load.mockImplementation(async () => open(sizes.width, sizes.height, (quality) => quality * 100_000));
-  const never = ensureImageUploadUnder10MB({ ...photo, fileSize: 12_000_000 }, 'editor', 3_145_728);
-  await expect(never).rejects.toThrow('照片处理后仍超过3M，请重新拍摄或裁剪后再试');
 });

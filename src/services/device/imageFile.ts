@@ -34,10 +34,12 @@ export function normalizeFileUri(uri: string): string {
 
 export const stripExtension = (name: string) => name.replace(/\.[^.]+$/, '').trim();
 
-/** `name` as a JPEG file's; `prefix` and the time stand in for a missing one. */
-export function buildJpegFileName(name: string | undefined, prefix: string): string {
-  return `${stripExtension(name?.trim() ?? '') || `${prefix}-${Date.now()}`}.jpg`;
-}
+/** `prefix` and the time stand in for a missing name. */
+const buildFileName = (name: string, prefix: string, extension: string) =>
+  `${stripExtension(name) || `${prefix}-${Date.now()}`}.${extension}`;
+
+export const buildJpegFileName = (name: string | undefined, prefix: string): string =>
+  buildFileName(name?.trim() ?? '', prefix, 'jpg');
 
 /** The record of a file that a camera wrote, named after it. */
 export function normalizeCapturedFile(path: string, fileSize: number, prefix: string): UploadFile {
@@ -47,7 +49,7 @@ export function normalizeCapturedFile(path: string, fileSize: number, prefix: st
   const extension = IMAGE_MIME_BY_EXTENSION.has(ending) ? ending : 'jpg';
   return {
     uri,
-    name: `${stripExtension(name) || `${prefix}-${Date.now()}`}.${extension}`,
+    name: buildFileName(name, prefix, extension),
     type: IMAGE_MIME_BY_EXTENSION.get(extension) ?? 'image/jpeg',
     fileSize,
   };

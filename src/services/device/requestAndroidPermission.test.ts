@@ -1,17 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getDeviceLocation } from './deviceLocation';
 import { pickAvatarImage, pickSingleImageFromCamera, pickSingleImageFromLibrary } from './imagePicker';
 import { hidePermissionBanner, permissionBanner, showPermissionBanner } from './permissionBanner';
 
-const { isGranted, request, locateDevice, openLibrary, openCamera } = vi.hoisted(() => ({
+const { isGranted, request, openLibrary, openCamera } = vi.hoisted(() => ({
   isGranted: vi.fn(),
   request: vi.fn(),
-  locateDevice: vi.fn(),
   openLibrary: vi.fn(),
   openCamera: vi.fn(),
 }));
 vi.mock('../../platform/permissions/permissions', () => ({ permissions: { isGranted, request } }));
-vi.mock('../../platform/position/locateDevice', () => ({ locateDevice }));
 vi.mock('../../platform/photo-picker/photoPicker', () => ({ photoPicker: { openLibrary, openCamera } }));
 
 beforeEach(() => {
@@ -75,29 +72,4 @@ test.each([
 ])('the picker answers %j', async (response, expected) => {
   openLibrary.mockResolvedValue(response);
   expect(await outcome(pickAvatarImage())).toEqual(expected);
-});
-
-const REFUSED = '定位权限被拒绝，请在系统设置中开启位置权限后重试';
-const here = { longitude: 121.4737004, latitude: 31.2304 };
-
-test.each([
-  { answers: [here], expected: { longitude: 121.4737, latitude: 31.2304, coordinates: '121.4737,31.2304' } },
-  { answers: [{ code: 3 }, here], expected: expect.objectContaining({ coordinates: '121.4737,31.2304' }) },
-  { answers: [{ code: 2 }, { code: 3 }], expected: '获取定位超时，请确认系统定位服务正常后重试' },
-  {
-    answers: [{ code: 3 }, { code: 9, message: '' }],
-    expected: '定位失败，请确认已开启位置权限和系统定位服务',
-  },
-  { answers: [{ code: 1 }], expected: REFUSED },
-])('the position after $answers', async ({ answers, expected }) => {
-  for (const answer of answers) locateDevice.mockResolvedValueOnce(answer);
-  expect(await outcome(getDeviceLocation())).toEqual(expected);
-  expect(locateDevice).toHaveBeenCalledTimes(answers.length);
-});
-
-test('no position is asked for against the person’s will', async () => {
-  isGranted.mockResolvedValue(false);
-  request.mockResolvedValue(false);
-  expect(await outcome(getDeviceLocation())).toBe(REFUSED);
-  expect(locateDevice).not.toHaveBeenCalled();
 });

@@ -1,7 +1,7 @@
 import { imageTools } from '../../platform/images/imageTools';
 import type { LoadedImage } from '../../platform/images/types';
-import { requestTimeoutMs } from '../config';
-import { HttpError, timeoutError, toHttpError } from '../http/errors';
+import { attempt } from '../http/attempt';
+import { HttpError } from '../http/errors';
 import { isRemoteUri, stripUriSuffix } from './imageFile';
 
 export type { LoadedImage, Pixels } from '../../platform/images/types';
@@ -17,18 +17,9 @@ export async function loadSourceImage(address: string): Promise<LoadedImage> {
   return imageTools.load(isRemoteUri(uri) ? await download(uri) : uri);
 }
 
-async function download(uri: string): Promise<Blob> {
-  const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(), requestTimeoutMs());
-  try {
-    const response = await fetch(uri.replace(/^\/\//, 'https://'), { signal: timeout.signal });
-    if (!response.ok) {
-      throw new HttpError(`Failed to download image: ${response.status}`, { statusCode: response.status });
-    }
-    return await response.blob();
-  } catch (error) {
-    throw timeout.signal.aborted ? timeoutError() : toHttpError(error);
-  } finally {
-    clearTimeout(timer);
-  }
-}
+const download = (uri: string): Promise<Blob> =>
+  attempt(async (signal) => {
+    const response = await fetch(uri.replace(/^\/\//, 'https://'), { signal });
+    if (response.ok) return response.blob();
+    throw new HttpError(`Failed to download image: ${response.status}`, { statusCode: response.status });
+  });

@@ -1,11 +1,7 @@
+import type { FilePart } from '../../platform/http/types';
+
 /** One local file on its way to an upload. */
-export interface UploadFile {
-  /** The phone's file, or a `blob:` or `data:` address. */
-  uri: string;
-  /** With an extension. */
-  name: string;
-  /** MIME type. */
-  type: string;
+export interface UploadFile extends FilePart {
   /** In bytes, when known. It stays on the device. */
   fileSize?: number;
 }

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { CameraView, isCameraSupported, useCameraAccess } from '../../platform/camera/camera';
 import type { CameraHandle, CameraPhase, Point } from '../../platform/camera/types';
+import { files } from '../../platform/files/files';
 import { normalizeCapturedFile } from './imageFile';
 import { CAMERA_REFUSED, requestCameraPermission } from './requestAndroidPermission';
 import type { UploadFile } from './uploadFile';
@@ -61,8 +62,9 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
     setErrorText('');
     try {
       const photo = await camera.current.capture();
-      // Whoever has left the screen meanwhile doesn't want the photo any more.
       if (isOpen.current) onCapture?.(normalizeCapturedFile(photo.uri, photo.size, prefix));
+      // Whoever has left the screen meanwhile doesn't want the photo any more.
+      else files.release(photo.uri);
     } catch (error) {
       fail(error, '拍照失败，请稍后重试');
     } finally {

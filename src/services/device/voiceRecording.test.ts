@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { decodeBase64ToBytes, encodeBytesToBase64 } from '../../platform/recorder/base64';
 import { startVoiceRecording, stopVoiceRecording } from './voiceRecording';
 
 const { start, stop, isGranted, request } = vi.hoisted(() => ({
@@ -56,19 +55,4 @@ test('refusals and recordings without sound', async () => {
 
   await startVoiceRecording();
   await expect(stopVoiceRecording()).rejects.toThrow('未录制到有效音频');
-});
-
-test.each([
-  ['AQID', [1, 2, 3]],
-  ['AQ\r\nI_D-', [1, 2, 3]],
-  ['AQI=', [1, 2]],
-  ['AQIDB', [1, 2, 3]],
-  ['', []],
-])('decodes %j', (text, bytes) => {
-  expect([...decodeBase64ToBytes(text)]).toEqual(bytes);
-});
-
-test.each([0, 1, 2, 3, 100_000])('encodes %i bytes', (length) => {
-  const bytes = Uint8Array.from({ length }, (_, i) => i * 7);
-  expect(encodeBytesToBase64(bytes)).toBe(Buffer.from(bytes).toString('base64'));
 });

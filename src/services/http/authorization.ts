@@ -74,3 +74,9 @@ export async function withAuthRetry<T>(
     return send(renewed);
   }
 }
+
+/** For calls with a transport of their own. Making one while signed out leads to the sign-in. */
+export async function withSignIn<T>(send: (authorization: string) => Promise<T>): Promise<T> {
+  if (!getAuthorizationHeader()) await refreshAuthorizationHeader();
+  return withAuthRetry(send);
+}

@@ -30,12 +30,3 @@ export const signedOutError = () => new HttpError('未登录或登录已失效',
 
 export const sessionExpiredError = () =>
   new HttpError('登录状态已失效，请重新登录', { statusCode: 401, code: 401 });
-
-export const timeoutError = () => new HttpError('请求超时');
-
-/** `fetch` reports a broken connection as a TypeError, with English words that differ between systems. */
-export function toHttpError(error: unknown): HttpError {
-  if (error instanceof HttpError) return error;
-  const ownWords = error instanceof Error && !(error instanceof TypeError) ? error.message : '';
-  return new HttpError(ownWords || '网络请求失败', { cause: error });
-}

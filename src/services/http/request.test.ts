@@ -6,7 +6,7 @@ import { clearSession, saveLoginSession } from '../session';
 import { registerAuthExpiredHandler } from './authorization';
 import { unwrapResponse } from './envelope';
 import { HttpError } from './errors';
-import { buildQuery, firstList } from './query';
+import { buildQuery } from './query';
 import { request } from './request';
 
 let service: Awaited<ReturnType<typeof startTestService>>;
@@ -97,14 +97,9 @@ it('uploads a picture', async () => {
   expect((await fetch(address)).headers.get('content-type')).toBe('image/png');
 });
 
-it('reads lists and writes queries', () => {
+it('writes queries without what holds nothing', () => {
   expect(buildQuery({ page: 1, keyword: '白 T', closet: null, color: '', tag: undefined, all: false })).toBe(
     '?page=1&keyword=%E7%99%BD%20T&all=false',
   );
   expect(buildQuery({ keyword: '' })).toBe('');
-  const keys = ['items', 'list'];
-  expect(firstList([1], keys)).toEqual([1]);
-  expect(firstList({ items: null, list: [2] }, keys)).toEqual([2]);
-  expect(firstList({ rows: [3] }, keys)).toEqual([]);
-  expect(firstList(null, keys)).toEqual([]);
 });

@@ -1,9 +1,9 @@
 import { createForm } from '../../platform/http/multipart';
-import type { FormParts } from '../../platform/http/multipartTypes';
-import { requestTimeoutMs, resolveApiBaseUrl } from '../config';
+import type { FormParts } from '../../platform/http/types';
+import { resolveApiBaseUrl } from '../config';
+import { attempt } from './attempt';
 import { withAuthRetry } from './authorization';
 import { unwrapResponse } from './envelope';
-import { timeoutError, toHttpError } from './errors';
 import { getAuthorizationHeader } from './tokenStore';
 
 type RequestBody = { contentType?: 'json'; body?: unknown } | { contentType: 'multipart'; body: FormParts };
@@ -33,11 +33,8 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   return withAuthRetry(send, { retry: retryOnAuth });
 }
 
-async function sendOnce<T>(options: RequestOptions, authorization: string): Promise<T> {
-  const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(), requestTimeoutMs());
-  const signal = options.signal ?? timeout.signal;
-  try {
+const sendOnce = <T>(options: RequestOptions, authorization: string): Promise<T> =>
+  attempt(async (signal) => {
     const path = options.path.startsWith('/') ? options.path : `/${options.path}`;
     const response = await fetch(resolveApiBaseUrl() + path, {
       method: options.method ?? 'GET',
@@ -46,12 +43,7 @@ async function sendOnce<T>(options: RequestOptions, authorization: string): Prom
       signal,
     });
     return unwrapResponse(response.status, parseBody(await response.text())) as T;
-  } catch (error) {
-    throw signal.aborted ? timeoutError() : toHttpError(error);
-  } finally {
-    clearTimeout(timer);
-  }
-}
+  }, options.signal);
 
 function createHeaders({ contentType, headers = {} }: RequestOptions, authorization: string): Headers {
   const all = new Headers();

@@ -53,7 +53,7 @@ export async function resetPermissionPopupStateIfNewInstall(): Promise<boolean> 
     await keyValueStore.write(INSTALL_MARKER, 'installed');
     return true;
   } catch (error) {
-    log.warn('auth', 'install marker unusable', { error: String(error) });
+    log.warn('auth', 'install marker unusable', { error });
     return false;
   }
 }

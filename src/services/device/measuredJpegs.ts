@@ -2,7 +2,7 @@
  * Lengths of JPEG files as an encoder really made them from two pictures of 12 megapixels: a row for each size
  * factor from 1 to 0.4, in it the qualities from 92 to 32.
  */
-export const recordedLengths = {
+export const measuredJpegs = {
   portrait: {
     width: 3000,
     height: 4000,

@@ -1,3 +1,18 @@
+/** A file as a form sends it. */
+export interface FilePart {
+  /** The phone's file, or a `blob:` or `data:` address. */
+  uri: string;
+  /** With an extension. */
+  name: string;
+  /** MIME type. */
+  type: string;
+}
+
+/** Parts in the order in which they are sent; absent ones are left out. */
+export type FormParts = Record<string, string | number | boolean | FilePart | undefined>;
+
+export type CreateForm = (parts: FormParts) => Promise<FormData>;
+
 export interface TextStreamRequest {
   url: string;
   headers: Record<string, string>;
