@@ -1,0 +1,76 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { PanResponder, StyleSheet, View } from 'react-native';
+import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
+import { FigmaImage } from '../../../design/image/FigmaImage';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { dragSurface } from '../../../design/touch/dragSurface';
+
+interface DragHandleProps {
+  label: string;
+  /** The finger has rested on the handle, so many points below its top. */
+  onLift: (y: number) => void;
+  /** By so many points, down or up. */
+  onMove: (distance: number) => void;
+  onDrop: () => void;
+  /** The system took the touch away. */
+  onCancel: () => void;
+}
+
+const LONG_PRESS = 200;
+/** A finger that moves further than this, in points, before the time is up doesn't want to drag. */
+const STILL = 10;
+
+export function DragHandle({ label, ...actions }: DragHandleProps) {
+  const styles = useStyles(createStyles);
+  const latest = useRef(actions);
+  useEffect(() => {
+    latest.current = actions;
+  });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const touch = useMemo(() => {
+    let lifted = false;
+    let moved = 0;
+    const end = (report: 'onDrop' | 'onCancel') => {
+      clearTimeout(timer.current);
+      if (lifted) latest.current[report]();
+      lifted = false;
+    };
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      // Until the row is lifted a swipe may scroll the list.
+      onShouldBlockNativeResponder: () => false,
+      onPanResponderTerminationRequest: () => !lifted,
+      onPanResponderGrant: ({ nativeEvent: { locationY } }) => {
+        moved = 0;
+        timer.current = setTimeout(() => {
+          lifted = true;
+          latest.current.onLift(locationY + moved);
+        }, LONG_PRESS);
+      },
+      onPanResponderMove: (_event, { dy }) => {
+        if (lifted) latest.current.onMove(dy - moved);
+        else if (Math.abs(dy) > STILL) clearTimeout(timer.current);
+        moved = dy;
+      },
+      onPanResponderRelease: () => end('onDrop'),
+      onPanResponderTerminate: () => end('onCancel'),
+    });
+  }, []);
+
+  return (
+    <View role="button" aria-label={label} style={[styles.handle, dragSurface]} {...touch.panHandlers}>
+      <View pointerEvents="none">
+        <FigmaImage source={wardrobeClothesAssets.clothesHomeScrollIcon} style={styles.icon} />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    handle: { width: s(48), height: s(48), alignItems: 'center', justifyContent: 'center' },
+    icon: { width: s(36), height: s(36) },
+  });

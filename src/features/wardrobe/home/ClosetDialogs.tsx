@@ -1,0 +1,71 @@
+import { memo } from 'react';
+import { WardrobeActionSheet } from '../closets/WardrobeActionSheet';
+import { WardrobeManageSheet } from '../closets/WardrobeManageSheet';
+import { WardrobeConfirmModal } from '../dialogs/WardrobeConfirmModal';
+import type { ClosetProps } from './homeProps';
+
+/** At most one of them is open. */
+export type ClosetDialog = 'closets' | 'actions' | 'deletion' | null;
+
+type ClosetDialogsProps = Pick<
+  ClosetProps,
+  | 'wardrobeItems'
+  | 'onWardrobeChange'
+  | 'onAddPress'
+  | 'onWardrobeReorder'
+  | 'onWardrobeEditPress'
+  | 'onWardrobeDeletePress'
+> & { open: ClosetDialog; onOpenChange: (dialog: ClosetDialog) => void };
+
+/** The list of closets, what can be done with the current one, and the question before it goes. */
+export const ClosetDialogs = memo(function ClosetDialogs({
+  open,
+  onOpenChange,
+  wardrobeItems,
+  onWardrobeChange,
+  onAddPress,
+  onWardrobeReorder,
+  onWardrobeEditPress,
+  onWardrobeDeletePress,
+}: ClosetDialogsProps) {
+  const close = () => onOpenChange(null);
+  return (
+    <>
+      <WardrobeManageSheet
+        visible={open === 'closets'}
+        items={wardrobeItems}
+        onItemPress={(key) => {
+          close();
+          onWardrobeChange?.(key);
+        }}
+        onAddPress={() => {
+          close();
+          onAddPress?.();
+        }}
+        onReorder={onWardrobeReorder}
+        onBackdropPress={close}
+      />
+      <WardrobeActionSheet
+        visible={open === 'actions'}
+        onEditPress={() => {
+          close();
+          onWardrobeEditPress?.();
+        }}
+        onDeletePress={() => onOpenChange('deletion')}
+        onBackdropPress={close}
+      />
+      <WardrobeConfirmModal
+        visible={open === 'deletion'}
+        title="删除衣橱"
+        message="删除后衣橱内所有衣物都将被删除，是否确认删除？"
+        confirmLabel="删除衣橱"
+        onCancelPress={close}
+        onConfirmPress={() => {
+          close();
+          onWardrobeDeletePress?.();
+        }}
+        onBackdropPress={close}
+      />
+    </>
+  );
+});

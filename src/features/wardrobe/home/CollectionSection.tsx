@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { type NativeScrollEvent, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
+import type { ImageSource } from '../../../assets/imageSource';
+import { FigmaImage } from '../../../design/image/FigmaImage';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+import { ClothesItemCard } from '../../../widgets/garment-grid/ClothesItemCard';
+
+export interface StripItem {
+  key: string;
+  image?: ImageSource;
+  /** What it shows, for screen readers. */
+  label?: string;
+  onPress?: () => void;
+}
+
+interface CollectionSectionProps {
+  title: string;
+  items: StripItem[];
+  emptyText?: string;
+  viewAllLabel?: string;
+  noMoreLabel?: string;
+  onExpandPress?: () => void;
+}
+
+/** So near the end, in points, counts as the end. */
+const END_MARGIN = 20;
+
+const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
+  layoutMeasurement.width + contentOffset.x >= contentSize.width - END_MARGIN;
+
+/** A titled strip of cards that scrolls sideways. */
+export function CollectionSection({
+  title,
+  items,
+  emptyText = '暂无内容～',
+  viewAllLabel = '查看全部',
+  noMoreLabel = '没有更多了',
+  onExpandPress,
+}: CollectionSectionProps) {
+  const { scale } = useScreenScale();
+  const styles = useStyles(createStyles);
+  const [endReached, setEndReached] = useState(false);
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <FigmaImage source={wardrobeClothesAssets.wardrobeCollectNameLogo} style={styles.icon} />
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {onExpandPress && (
+          <PressArea margin={8} style={styles.viewAll} onPress={onExpandPress}>
+            <Text style={styles.viewAllLabel}>{viewAllLabel}</Text>
+            <FigmaImage source={wardrobeClothesAssets.wardrobeCollectIntoAll} style={styles.viewAllIcon} />
+          </PressArea>
+        )}
+      </View>
+      {items.length > 0 ? (
+        <>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={16}
+            contentContainerStyle={styles.cards}
+            onScroll={({ nativeEvent }) => setEndReached(isAtEnd(nativeEvent))}
+          >
+            {items.map(({ key, label, image, onPress }, index) => (
+              <ClothesItemCard
+                key={key}
+                label={label || `${title}${index + 1}`}
+                image={image}
+                width={120 * scale}
+                height={160 * scale}
+                radius={10}
+                imageResizeMode="cover"
+                onPress={onPress}
+              />
+            ))}
+          </ScrollView>
+          {endReached && <Text style={styles.noMore}>{noMoreLabel}</Text>}
+        </>
+      ) : (
+        <View style={styles.empty}>
+          <FigmaImage source={wardrobeClothesAssets.noSimilarClothes} style={styles.emptyIcon} />
+          <Text style={styles.emptyText}>{emptyText}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({ s, scale }: ScreenScale) =>
+  StyleSheet.create({
+    section: { minHeight: s(170), marginBottom: s(24) },
+    header: { flexDirection: 'row', alignItems: 'center', marginBottom: s(20), paddingHorizontal: s(24) },
+    icon: { width: s(40), height: s(40) },
+    title: {
+      flex: 1,
+      marginLeft: s(8),
+      fontSize: s(28),
+      lineHeight: s(40),
+      fontWeight: '600',
+      color: '#0F0E11',
+    },
+    viewAll: { flexDirection: 'row', alignItems: 'center' },
+    viewAllLabel: { fontSize: s(22), lineHeight: s(32), color: '#9A9591' },
+    viewAllIcon: { width: s(28), height: s(28) },
+    cards: { gap: 12 * scale, paddingHorizontal: s(24) },
+    noMore: {
+      marginTop: s(12),
+      paddingHorizontal: s(24),
+      fontSize: s(22),
+      lineHeight: s(32),
+      color: '#9A9591',
+    },
+    empty: { minHeight: s(160), alignItems: 'center', justifyContent: 'center', gap: s(16) },
+    emptyIcon: { width: s(52), height: s(52) },
+    emptyText: { fontSize: s(24), lineHeight: s(34), color: '#0F0E11', opacity: 0.4 },
+  });

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { useScreenScale } from '../../design/scale/useScreenScale';
+
+interface CloseCrossProps {
+  /** In design units, of both strokes. */
+  length: number;
+  color: string;
+}
+
+/** The cross of a close button, which has to centre it. */
+export function CloseCross({ length, color }: CloseCrossProps) {
+  const { s } = useScreenScale();
+  const stroke = { width: s(length), height: s(4), borderRadius: s(2), backgroundColor: color };
+  return (
+    <>
+      <View style={[styles.stroke, stroke, { transform: [{ rotate: '45deg' }] }]} />
+      <View style={[styles.stroke, stroke, { transform: [{ rotate: '-45deg' }] }]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  stroke: { position: 'absolute' },
+});

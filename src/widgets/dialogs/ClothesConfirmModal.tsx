@@ -1,0 +1,83 @@
+import { StyleSheet, Text } from 'react-native';
+import { wardrobeClothesAssets } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
+import type { ImageSource } from '../../assets/imageSource';
+import type { ScreenScale } from '../../design/scale/createScreenScale';
+import { useStyles } from '../../design/scale/useStyles';
+import { DialogButtons } from './DialogButtons';
+import { DialogCard } from './DialogCard';
+
+interface ClothesConfirmModalProps {
+  visible: boolean;
+  background?: ImageSource;
+  title?: string;
+  /** Without one the card is lower. */
+  message?: string;
+  cancelLabel?: string;
+  confirmLabel?: string;
+  onCancelPress?: () => void;
+  onConfirmPress?: () => void;
+  onBackdropPress?: () => void;
+}
+
+/** Asks before garments are deleted. */
+export function ClothesConfirmModal({
+  visible,
+  background = wardrobeClothesAssets.modalDeleteBackground,
+  title = '确认',
+  message = '确定要执行吗？',
+  cancelLabel = '取消',
+  confirmLabel = '确定',
+  onCancelPress,
+  onConfirmPress,
+  onBackdropPress,
+}: ClothesConfirmModalProps) {
+  const styles = useStyles(createStyles);
+  const hasMessage = message.trim() !== '';
+  return (
+    <DialogCard
+      visible={visible}
+      height={hasMessage ? 330 : 270}
+      maxWidth={520}
+      background={background}
+      style={styles.card}
+      onBackdropPress={onBackdropPress}
+    >
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {hasMessage && <Text style={styles.message}>{message}</Text>}
+      <DialogButtons
+        tone="destructive"
+        cancelLabel={cancelLabel}
+        confirmLabel={confirmLabel}
+        onCancelPress={onCancelPress}
+        onConfirmPress={onConfirmPress}
+      />
+    </DialogCard>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    card: {
+      justifyContent: 'space-between',
+      paddingTop: s(56),
+      paddingBottom: s(36),
+      paddingHorizontal: s(40),
+    },
+    title: {
+      marginBottom: s(24),
+      fontSize: s(32),
+      lineHeight: s(44),
+      fontWeight: '500',
+      textAlign: 'center',
+      color: '#0F0E11',
+    },
+    message: {
+      marginBottom: s(28),
+      fontSize: s(26),
+      lineHeight: s(38),
+      textAlign: 'center',
+      color: '#6C6763',
+    },
+  });

@@ -1,0 +1,106 @@
+import { memo } from 'react';
+import { type ImageResizeMode, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ImageSource } from '../../assets/imageSource';
+import { FigmaImage } from '../../design/image/FigmaImage';
+import type { ScreenScale } from '../../design/scale/createScreenScale';
+import { useScreenScale } from '../../design/scale/useScreenScale';
+import { useStyles } from '../../design/scale/useStyles';
+import { PressArea } from '../../design/touch/PressArea';
+import { ClothesSelectionIndicator } from './ClothesSelectionIndicator';
+
+interface ClothesItemCardProps {
+  /** Handed to the callbacks, so that all cards of a list can share them. */
+  itemKey?: string;
+  /** What the picture shows, for screen readers. */
+  label?: string;
+  image?: ImageSource;
+  /** In points. */
+  width: number;
+  height: number;
+  /** In design units. */
+  radius?: number;
+  imageResizeMode?: ImageResizeMode;
+  selected?: boolean;
+  /** The mark and the tint are independent of each other. */
+  showSelection?: boolean;
+  selectedIcon?: ImageSource;
+  unselectedIcon?: ImageSource;
+  selectionPlacement?: 'bottom-right' | 'top-right' | 'center';
+  showSelectionOverlay?: boolean;
+  selectedOverlayColor?: string;
+  unselectedOverlayColor?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Without callbacks the card takes no touches. */
+  onPress?: (itemKey: string) => void;
+  onLongPress?: (itemKey: string) => void;
+}
+
+/** The picture of a garment or an outfit, on its own or in a list. */
+export const ClothesItemCard = memo(function ClothesItemCard({
+  itemKey = '',
+  label,
+  image,
+  width,
+  height,
+  radius = 24,
+  imageResizeMode = 'contain',
+  selected = false,
+  showSelection = false,
+  selectedIcon,
+  unselectedIcon,
+  selectionPlacement = 'bottom-right',
+  showSelectionOverlay = false,
+  selectedOverlayColor = 'rgba(15, 14, 17, 0.35)',
+  unselectedOverlayColor = 'rgba(15, 14, 17, 0.24)',
+  style,
+  onPress,
+  onLongPress,
+}: ClothesItemCardProps) {
+  const { scale } = useScreenScale();
+  const styles = useStyles(createStyles);
+  const borderRadius = radius * scale;
+  const centered = selectionPlacement === 'center';
+  return (
+    <PressArea
+      label={label}
+      // What the phone calls selected is a pressed button in a browser.
+      aria-selected={selected || undefined}
+      aria-pressed={selected || undefined}
+      disabled={!onPress && !onLongPress}
+      style={[styles.card, { width, height, borderRadius }, style]}
+      onPress={onPress && (() => onPress(itemKey))}
+      onLongPress={onLongPress && (() => onLongPress(itemKey))}
+    >
+      {image !== undefined && (
+        <FigmaImage source={image} resizeMode={imageResizeMode} style={[styles.picture, { borderRadius }]} />
+      )}
+      {showSelectionOverlay && (
+        <View
+          style={[
+            styles.overlay,
+            { borderRadius, backgroundColor: selected ? selectedOverlayColor : unselectedOverlayColor },
+          ]}
+        />
+      )}
+      {showSelection && (
+        <ClothesSelectionIndicator
+          selected={selected}
+          selectedIcon={selectedIcon}
+          unselectedIcon={unselectedIcon}
+          size={centered ? 40 : 24}
+          style={styles[selectionPlacement]}
+        />
+      )}
+    </PressArea>
+  );
+});
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    card: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
+    picture: { width: '100%', height: '100%', borderWidth: 1, borderColor: '#E8E8E8' },
+    overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+    'bottom-right': { position: 'absolute', right: s(14), bottom: s(14) },
+    'top-right': { position: 'absolute', right: s(14), top: s(14) },
+    center: { position: 'absolute', left: '50%', top: '50%', marginLeft: -s(20), marginTop: -s(20) },
+  });
