@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, test } from './journey';
 
 test('a new number: consent, code, signed in, and still so after a reload', async ({ page, control }) => {
@@ -17,8 +18,14 @@ test('a new number: consent, code, signed in, and still so after a reload', asyn
   await expect(page.getByText('验证码不正确')).toBeVisible();
   await expect(field).toHaveValue(wrong);
 
+  // The code stays in view until the next page has come.
+  const showsCode = async (route: Route) => {
+    await expect(field).toHaveValue(code);
+    await route.continue();
+  };
+  await page.route(/onboardingScenes/, showsCode, { times: 1 });
   await field.fill(code);
-  await expect(page).toHaveURL(/onboardingWelcome/);
+  await expect(page.getByRole('button', { name: '我准备好了' })).toBeVisible();
   await page.reload();
   await expect(page).toHaveURL(/onboardingWelcome/);
 });
@@ -53,4 +60,43 @@ test('a start with the service down keeps the session; a revoked one leads to si
   await page.getByRole('tab', { name: '我的' }).tap();
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible();
   expect(await page.evaluate(() => sessionStorage.getItem('com.vombrelle.app.tokens'))).toBeNull();
+});
+
+test('a forgotten password: the new one opens the account, the old one no longer does', async ({
+  page,
+  control,
+}) => {
+  const field = (placeholder: string) => page.getByPlaceholder(placeholder);
+  const button = (name: string) => page.getByRole('button', { name });
+  const confirmPhone = async () => {
+    await field('请输入手机号').fill(control.phone);
+    await button('获取验证码').tap();
+    await expect(button('60s')).toBeDisabled();
+    await field('请输入验证码').fill(await control.smsCode());
+  };
+
+  await page.addInitScript(() => localStorage.setItem('nabrosca.app.onboardingCompleted', '1'));
+  await page.goto('/#screen=authRegister');
+  await confirmPhone();
+  await field('请输入密码').fill('first-password');
+  await field('请重复密码').fill('first-password');
+  await button('注册并登录').tap();
+  await expect(page).toHaveURL(/onboardingWelcome/);
+
+  await page.goto('/#screen=authLogin');
+  await button('忘记密码？').tap();
+  await confirmPhone();
+  await field('请输入新密码').fill('second-password');
+  await field('请再次确认密码').fill('second-password');
+  await button('返回登录').tap();
+  await expect(page.getByText('密码重置成功，请使用新密码登录')).toBeVisible();
+  await button('知道了').tap();
+
+  await field('请输入手机号').fill(control.phone);
+  await field('请输入密码').fill('first-password');
+  await button('密码登录').tap();
+  await expect(page.getByText('手机号或密码错误')).toBeVisible();
+  await field('请输入密码').fill('second-password');
+  await field('请输入密码').press('Enter');
+  await expect(page).toHaveURL(/onboardingWelcome/);
 });

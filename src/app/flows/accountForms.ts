@@ -108,6 +108,8 @@ export async function submitResetPassword(app: App) {
     alerts.show({ title: '成功', message: '密码重置成功，请使用新密码登录' });
     if (!alive()) return;
     change(app, 'resetForm', { code: '', password: '', confirmPassword: '' });
+    // The sign-in page may still hold the password that is no longer any.
+    app.cells.set({ passwordLoginPassword: '' });
     // Whoever has gone elsewhere meanwhile, or signed in, stays there.
     if (app.cells.get().currentScreen === 'authResetPassword') app.navigate('authLogin');
   });

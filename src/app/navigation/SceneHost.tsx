@@ -28,7 +28,14 @@ export function SceneHost() {
   if (covered) return <SplashScene />;
   return (
     <Suspense fallback={<View style={styles.loading} />}>
-      {shown ? <TabRoots kept={kept} shown={shown} /> : <Scene key={screen} route={screen} />}
+      {shown ? (
+        <TabRoots kept={kept} shown={shown} />
+      ) : (
+        // A scene that is about to go keeps its last look, though its data may be gone already.
+        <SceneVisible.Provider value={screen === route.screen}>
+          <Scene key={screen} route={screen} />
+        </SceneVisible.Provider>
+      )}
     </Suspense>
   );
 }

@@ -3,7 +3,7 @@ import type { AlertButton, Alerts } from './types';
 const styles = {
   backdrop:
     'position:fixed;inset:0;z-index:10000;display:flex;align-items:center;justify-content:center;padding:32px;background:rgba(15,14,17,.45)',
-  card: 'width:100%;max-width:300px;border-radius:18px;background:#fff;padding:22px 20px 12px;text-align:center;font:15px/22px system-ui,"Noto Sans CJK SC",sans-serif;color:#0f0e11',
+  card: 'width:100%;max-width:300px;border-radius:18px;background:#fff;padding:22px 20px 12px;text-align:center;font:15px/22px -apple-system,BlinkMacSystemFont,"Segoe UI",Roboto,Helvetica,Arial,sans-serif;color:#0f0e11',
   title: 'margin:0 0 8px;font-size:17px;font-weight:600',
   message: 'margin:0 0 14px;color:#5c5660;white-space:pre-line',
   row: 'display:flex;gap:8px',

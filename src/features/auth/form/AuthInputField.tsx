@@ -18,6 +18,7 @@ type InputProps = Pick<
   | 'autoCapitalize'
   | 'secureTextEntry'
   | 'onChangeText'
+  | 'onSubmitEditing'
 >;
 
 export interface AuthInputFieldProps extends InputProps {

@@ -4,8 +4,9 @@ import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { dragSurface } from '../../../design/touch/dragSurface';
+import { stepActions } from '../../../design/touch/stepActions';
 import { useTrackTouch } from '../../../design/touch/useTrackTouch';
-import { type MetricRange, metricAt } from './metricRange';
+import { clampMetric, type MetricRange, metricAt } from './metricRange';
 
 interface MetricSliderProps {
   label: string;
@@ -27,6 +28,7 @@ export function MetricSlider({
 }: MetricSliderProps) {
   const styles = useStyles(createStyles);
   const { handlers } = useTrackTouch((fraction) => onChange?.(String(metricAt(fraction, range))));
+  const moveBy = (step: number) => onChange?.(String(clampMetric(Math.round(value) + step, range)));
   const { min, max } = range;
   const left = `${((value - min) / (max - min)) * 100}%` as const;
   return (
@@ -37,6 +39,7 @@ export function MetricSlider({
       aria-valuemax={max}
       aria-valuenow={Math.round(value)}
       style={[styles.area, dragSurface]}
+      {...stepActions(moveBy)}
       {...handlers}
     >
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>

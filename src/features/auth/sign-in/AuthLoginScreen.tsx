@@ -2,6 +2,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-
 import { authAssets } from '../../../assets/figma/auth/authAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
+import { linearGradient } from '../../../design/gradient/linearGradient';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
@@ -105,7 +106,10 @@ export function AuthLoginScreen({
   const styles = useStyles(createStyles);
   const byCode = mode === 'code';
   const codeDisabled = codeSending || Boolean(codeCountdownLabel);
+  const loginDisabled = loginLoading || !(byCode ? codeValue : passwordValue);
   const idleLabel = byCode ? codeLoginLabel : loginLabel;
+  const logIn = byCode ? onSubmitCodePress : onLoginPress;
+  const logInByKey = loginDisabled ? undefined : () => logIn?.();
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
@@ -145,6 +149,7 @@ export function AuthLoginScreen({
             keyboardType="number-pad"
             autoComplete="one-time-code"
             onChangeText={onCodeChange}
+            onSubmitEditing={logInByKey}
           >
             <PressArea
               disabled={codeDisabled}
@@ -164,6 +169,7 @@ export function AuthLoginScreen({
             errorText={passwordErrorText}
             secureTextEntry={passwordSecure}
             onChangeText={onPasswordChange}
+            onSubmitEditing={logInByKey}
           >
             <PressArea margin={8} style={styles.eye} onPress={onPasswordEyePress}>
               <Text style={styles.link}>{passwordSecure ? '显示' : '隐藏'}</Text>
@@ -185,9 +191,9 @@ export function AuthLoginScreen({
           label={loginLoading ? '登录中...' : idleLabel}
           width={s(670)}
           height={s(96)}
-          disabled={loginLoading || !(byCode ? codeValue : passwordValue)}
-          style={styles.login}
-          onPress={byCode ? onSubmitCodePress : onLoginPress}
+          disabled={loginDisabled}
+          style={[styles.login, loginDisabled && styles.disabledLogin]}
+          onPress={logIn}
         />
         <AuthAgreementRow
           segments={agreementSegments}
@@ -242,6 +248,8 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: s(24) },
     link: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: '#6C6763' },
     login: { marginTop: s(38) },
+    // Over the picture a paler pill reads better than the grey one.
+    disabledLogin: { ...linearGradient('right', ['#F4BD7E', '#EAA04D']), opacity: 0.72 },
     agreement: { marginTop: s(48) },
     agreementText: { textAlign: 'left' },
   });

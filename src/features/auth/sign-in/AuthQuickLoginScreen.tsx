@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { authAssets } from '../../../assets/figma/auth/authAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
@@ -121,7 +121,7 @@ export function AuthQuickLoginScreen({
   };
 
   return (
-    <View style={styles.screen}>
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       {oneTap && <FigmaImage source={icons.background} resizeMode="cover" style={styles.background} />}
       {oneTap && (
         <OneTapEntry
@@ -182,24 +182,24 @@ export function AuthQuickLoginScreen({
         textStyle={styles.agreementText}
         onToggle={onAgreementToggle}
       />
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    screen: {
-      flex: 1,
-      overflow: 'hidden',
-      paddingBottom: insets.bottom + s(64),
-      backgroundColor: '#FFFFFF',
-    },
+    screen: { flex: 1, overflow: 'hidden', backgroundColor: '#FFFFFF' },
     background: { position: 'absolute', width: '100%', height: '100%' },
     otherLogin: { alignSelf: 'center', marginTop: s(32) },
     otherLoginLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: '#6C6763' },
     spacer: { flex: 1, minHeight: s(32) },
     social: { flexDirection: 'row', alignSelf: 'center', gap: s(48), marginBottom: s(70) },
     socialIcon: { width: s(80), height: s(80) },
-    agreement: { width: '100%', minHeight: s(68), paddingHorizontal: s(60) },
+    agreement: {
+      width: '100%',
+      minHeight: s(68),
+      marginBottom: insets.bottom + s(64),
+      paddingHorizontal: s(60),
+    },
     agreementText: { flex: 1, marginLeft: s(6), textAlign: 'left' },
   });

@@ -13,19 +13,24 @@ interface EntryBlockProps {
 export function EntryBlock({ title, subtitle, children }: EntryBlockProps) {
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.block}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      <Text style={styles.subtitle}>{subtitle}</Text>
-      {children}
-    </View>
+    <>
+      <View style={styles.above} />
+      <View style={styles.block}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
+        {children}
+      </View>
+    </>
   );
 }
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    block: { marginTop: insets.top + s(300), marginHorizontal: s(60) },
+    // Gives way where the keyboard leaves little room.
+    above: { flexShrink: 1, height: insets.top + s(300), minHeight: insets.top + s(32) },
+    block: { marginHorizontal: s(60) },
     title: { fontSize: s(52), lineHeight: s(68), fontWeight: '700', color: '#3B3632' },
     subtitle: {
       marginTop: s(16),

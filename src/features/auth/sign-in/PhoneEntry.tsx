@@ -26,6 +26,7 @@ export function PhoneEntry({
 }: PhoneEntryProps) {
   const { s } = useScreenScale();
   const styles = useStyles(createStyles);
+  const disabled = codeSending || phone.length !== 11;
   return (
     <EntryBlock title="请输入手机号" subtitle="未注册号码将自动创建账号">
       {/* Locked while a code is on its way, so that the next page can't name another number. */}
@@ -38,13 +39,14 @@ export function PhoneEntry({
         keyboardType="phone-pad"
         autoComplete="tel"
         onChangeText={onPhoneChange}
+        onSubmitEditing={disabled ? undefined : onCodeRequest}
       />
       <ErrorText text={errorText} style={styles.error} />
       <AccountPrimaryButton
         label={codeSending ? '发送中...' : '获取验证码'}
         width={s(630)}
         height={s(98)}
-        disabled={codeSending || phone.length !== 11}
+        disabled={disabled}
         style={styles.button}
         onPress={onCodeRequest}
       />
