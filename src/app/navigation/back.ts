@@ -1,5 +1,4 @@
 import type { App } from '../coordinator/app';
-import { closeLegalDocument } from '../flows/documents';
 import type { RouteId } from './routeIds';
 import { routes } from './routes';
 
@@ -8,17 +7,7 @@ export type BackTarget = RouteId | 'stay' | 'system';
 
 /** Answers the back key when neither a window nor the shown screen did. False leaves it to the system. */
 export function handleHardwareBack(app: App): boolean {
-  const { cells } = app;
-  const { legalDocumentUri, agreementConfirmVisible, currentScreen } = cells.get();
-  if (legalDocumentUri) {
-    closeLegalDocument(app);
-    return true;
-  }
-  if (agreementConfirmVisible) {
-    cells.set({ agreementConfirmVisible: false });
-    return true;
-  }
-  const target = resolveBack(app, currentScreen);
+  const target = resolveBack(app, app.cells.get().currentScreen);
   if (target === 'system') return false;
   if (target !== 'stay') app.navigate(target);
   return true;

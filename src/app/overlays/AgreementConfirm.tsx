@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { ModalOverlay } from '../../design/frame/ModalOverlay';
 import { PressArea } from '../../design/touch/PressArea';
 import { ConsentText } from '../../features/auth/form/ConsentText';
 import { useCells } from '../coordinator/cells';
@@ -10,9 +11,13 @@ export function AgreementConfirm() {
   const visible = useCells((state) => state.agreementConfirmVisible);
   const app = useApp();
   const { cancelAgreement, confirmAgreement } = useFlow(agreement);
-  if (!visible) return null;
   return (
-    <View style={styles.cover} role="dialog" aria-modal>
+    <ModalOverlay
+      visible={visible}
+      backdropColor="rgba(0, 0, 0, 0.54)"
+      contentStyle={styles.content}
+      onBackdropPress={cancelAgreement}
+    >
       <View style={styles.card}>
         <Text style={styles.title}>用户协议及隐私保护政策</Text>
         <ConsentText
@@ -29,19 +34,12 @@ export function AgreementConfirm() {
           </PressArea>
         </View>
       </View>
-    </View>
+    </ModalOverlay>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 24,
-    backgroundColor: 'rgba(0, 0, 0, 0.54)',
-  },
+  content: { paddingHorizontal: 24 },
   card: {
     width: '100%',
     maxWidth: 540,

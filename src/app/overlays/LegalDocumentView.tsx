@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { sharedAssets } from '../../assets/figma/shared/sharedAssets';
+import { ModalWindow } from '../../design/frame/ModalWindow';
 import { FigmaImage } from '../../design/image/FigmaImage';
 import { PressArea } from '../../design/touch/PressArea';
 import { WebPage } from '../../platform/web-page/WebPage';
@@ -15,21 +16,23 @@ export function LegalDocumentView() {
   const { top, bottom } = useInsets();
   if (!uri) return null;
   return (
-    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]} role="dialog" aria-modal>
-      <View style={styles.header}>
-        <PressArea label="返回" style={styles.side} onPress={closeLegalDocument}>
-          <FigmaImage source={sharedAssets.navBack} style={styles.arrow} />
-        </PressArea>
-        <Text style={styles.title}>协议详情</Text>
-        <View style={styles.side} />
+    <ModalWindow onRequestClose={closeLegalDocument}>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+        <View style={styles.header}>
+          <PressArea label="返回" style={styles.side} onPress={closeLegalDocument}>
+            <FigmaImage source={sharedAssets.navBack} style={styles.arrow} />
+          </PressArea>
+          <Text style={styles.title}>协议详情</Text>
+          <View style={styles.side} />
+        </View>
+        <WebPage url={uri} title="协议详情" />
       </View>
-      <WebPage url={uri} title="协议详情" />
-    </View>
+    </ModalWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
