@@ -2,7 +2,7 @@
 import { fileType, pixels } from './render.mjs';
 
 const note = '// Drawn by `npm run art`: change art/areas instead.\n';
-export const kebab = (name) =>
+const kebab = (name) =>
   name
     .replace(/([a-z])([A-Z0-9])/g, '$1-$2')
     .replace(/([0-9])([A-Z])/g, '$1-$2')

@@ -1,15 +1,14 @@
 // npm run art [-- --sheets] [area …]   Draws the pictures of the named areas, or of all; `service` stands for those
 // of the local service. See README.md.
-import { createHash } from 'node:crypto';
-import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { areaNames, readArea } from './areas.mjs';
 import { bitmapsModule, drawingsModule, fileName, singleModule, tableModule } from './code.mjs';
+import { planPictures } from './redraw.mjs';
 import { pixels, render } from './render.mjs';
 import { writeServicePictures } from './service/draw.mjs';
 import { drawSheets } from './sheets.mjs';
 
 const output = new URL('../src/assets/figma/', import.meta.url);
-const cache = new URL('../.cache/', import.meta.url);
 const renderer = await readFile(new URL('render.mjs', import.meta.url), 'utf8');
 
 /** Runs jobs side by side, as many at a time as keep the processor busy. */
@@ -35,26 +34,13 @@ async function writeArea({ area, table, groups, owned, singles }) {
   for (const [file, text] of modules) await writeFile(new URL(file, folder), text);
 
   const pictures = new Map(
-    [...bitmaps, ...singles].map(({ name, picture }) => [fileName(name, picture), picture]),
+    [...bitmaps, ...singles].map(({ name, picture }) => {
+      const drawn = picture.draw();
+      const source = [drawn, pixels(picture), renderer];
+      return [fileName(name, picture), { source, draw: () => render(picture, drawn) }];
+    }),
   );
-  const present = await readdir(folder);
-  for (const file of present) {
-    if (!modules.has(file) && !pictures.has(file)) await rm(new URL(file, folder));
-  }
-
-  // A file that was drawn from the same text in the same way stays as it is.
-  const hashFile = new URL(`art/${area}.json`, cache);
-  const known = JSON.parse(await readFile(hashFile, 'utf8').catch(() => '{}'));
-  const hashes = {};
-  const jobs = [];
-  for (const [file, picture] of pictures) {
-    const drawn = picture.draw();
-    const settings = JSON.stringify([drawn, pixels(picture), renderer]);
-    hashes[file] = createHash('sha1').update(settings).digest('base64url');
-    if (hashes[file] === known[file] && present.includes(file)) continue;
-    jobs.push(async () => writeFile(new URL(file, folder), await render(picture, drawn)));
-  }
-  return { jobs, remember: () => writeFile(hashFile, JSON.stringify(hashes)) };
+  return planPictures({ name: area, folder, pictures, keep: [...modules.keys()] });
 }
 
 const options = process.argv.slice(2);
@@ -64,16 +50,15 @@ const unknown = wanted.find((area) => !known.includes(area));
 if (unknown) throw new Error(`No area called ${unknown}. There are ${known.join(', ')}.`);
 
 const started = Date.now();
-await mkdir(new URL('art/', cache), { recursive: true });
 const chosen = wanted.length ? wanted : known;
 const areas = areaNames.filter((area) => chosen.includes(area)).map(readArea);
 const written = await Promise.all(areas.map(writeArea));
-if (chosen.includes('service')) written.push(await writeServicePictures(cache));
+if (chosen.includes('service')) written.push(await writeServicePictures());
 const jobs = written.flatMap((area) => area.jobs);
 await inParallel(jobs);
 for (const { remember } of written) await remember();
 console.log(`${jobs.length} pictures drawn in ${((Date.now() - started) / 1000).toFixed(1)} s`);
 
 if (options.includes('--sheets')) {
-  for (const area of areas) console.log((await drawSheets(area, output, cache)).join('\n'));
+  for (const area of areas) console.log((await drawSheets(area, output)).join('\n'));
 }

@@ -1,6 +1,6 @@
 // The words that the area files are written in. Each gives one picture. `size` is the box that the app shows it
 // in, in design units: one number for a square, else [width, height].
-import { place } from './kit/core.mjs';
+import { place, line as stroke } from './kit/core.mjs';
 import { emblem as emblemShapes } from './kit/emblems.mjs';
 import { flatWeather } from './kit/flat.mjs';
 import { garment } from './kit/garments.mjs';
@@ -38,10 +38,8 @@ export function shape(content, { size = 48, grid = box(size), color = ink } = {}
   };
 }
 
-const pen = (d, color, width) =>
-  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 const stroked = (d, { size, grid, color, width }) => ({
-  ...shape(pen(d, 'currentColor', width), { size, grid, color }),
+  ...shape(stroke(d, 'currentColor', width), { size, grid, color }),
   stroke: { d, grid, color, width },
 });
 
@@ -50,9 +48,9 @@ export const line = (name, { size = 48, color = ink, width = 1.6 } = {}) =>
   stroked(strokes(name), { size, color, width, grid: [24, 24] });
 
 /** A line icon with a wash of its colour. */
-export const washed = (name, { size = 40, color = '#6d4bf9', width = 1.8 } = {}) =>
+export const washed = (name, { size = 40, color = '#6d4bf9', width = 1.8, wash = 0.18 } = {}) =>
   shape(
-    `<path d="${strokes(name)}" fill="currentColor" fill-opacity="0.18" stroke="currentColor" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`,
+    `<path d="${strokes(name)}" fill="currentColor" fill-opacity="${wash}" stroke="currentColor" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`,
     { size, grid: [24, 24], color },
   );
 
@@ -74,7 +72,7 @@ export function disc(
   name,
   { size = 56, color = '#ffffff', ground = ink, radius = 24, scale = 1.1, width = 1.8 } = {},
 ) {
-  const icon = `<g transform="translate(${24 - 12 * scale} ${24 - 12 * scale}) scale(${scale})">${pen(strokes(name), color, width)}</g>`;
+  const icon = `<g transform="translate(${24 - 12 * scale} ${24 - 12 * scale}) scale(${scale})">${stroke(strokes(name), color, width)}</g>`;
   const content = `<rect width="48" height="48" rx="${radius}" fill="${ground}"/>${icon}`;
   return shape(content, { size, grid: [48, 48] });
 }
@@ -167,14 +165,10 @@ export const sky = (mood) => png(() => skyText(mood), { size: [750, 1624], opaqu
 
 export const weather = (kind, { size = 96 } = {}) => png(() => weatherText(kind), { size });
 
-export const robot = ({ size = [240, 286], ...pose } = {}) => png(() => mascot(pose), { size });
+export const robot = ({ size = [240, 286], crop } = {}) => png(() => mascot({ crop }), { size });
 
-/** The robot hovering and waving, or its head looking round. */
-export const robotGif = ({ size = 96, crop } = {}) => ({
-  kind: 'gif',
-  size: box(size),
-  draw: () => mascotFrames(crop),
-});
+/** The robot's head, looking round. */
+export const robotGif = ({ size }) => ({ kind: 'gif', size: box(size), draw: mascotFrames });
 
 export const logo = ({ size = 72, color = ink, width = 9 } = {}) =>
   shape(mark('currentColor', width), { size, grid: [100, 100], color });

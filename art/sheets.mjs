@@ -2,6 +2,7 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import sharp from 'sharp';
 import { fileName } from './code.mjs';
+import { cache } from './redraw.mjs';
 
 const sheet = { width: 1600, height: 1500, ground: '#c8b8a9', gap: 18, label: 30 };
 const largest = { inUse: [700, 440], spare: [120, 120] };
@@ -55,7 +56,7 @@ function arrange(tiles) {
   return pages;
 }
 
-export async function drawSheets({ area, owned, singles }, output, cache) {
+export async function drawSheets({ area, owned, singles }, output) {
   const folder = new URL('sheets/', cache);
   await mkdir(folder, { recursive: true });
   const pictures = [...singles, ...owned];

@@ -99,7 +99,7 @@ export const pictures = {
   homeSwipeLike: spare(png(disc('heart', { size: 160, ground: '#ff646a' }))),
   homeInputSpark: spark({ size: 32, color: violet }),
   homeInputAvatar: robot({ size: [94, 86], crop: 'head' }),
-  homeVoiceAvatar: robotGif({ size: [94, 86], crop: 'head' }),
+  homeVoiceAvatar: robotGif({ size: [94, 86] }),
   homeVoiceButtonAvatar: spare(png(askAvatar, { size: 96 })),
   homeSceneArrow: line('chevron-down', { size: 32 }),
   homeRecommendBadge: spare(disc('sparkles', { ground: violet })),

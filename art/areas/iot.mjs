@@ -1,13 +1,8 @@
 // Cards and occasions of the wardrobe screens.
-import { strokes } from '../kit/icons.mjs';
-import { cutout, disc, line, look, panel, png, same, shape, spare } from '../pictures.mjs';
+import { cutout, disc, line, look, panel, png, same, shape, spare, washed } from '../pictures.mjs';
 
 /** The small mark of an occasion, in the colour of its label. */
-const occasion = (icon, color) =>
-  shape(
-    `<path d="${strokes(icon)}" fill="currentColor" fill-opacity="0.2" stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
-    { size: 32, grid: [24, 24], color },
-  );
+const occasion = (icon, color) => washed(icon, { size: 32, color, width: 2, wash: 0.2 });
 const rule = spare(shape('<path d="M0 1H686" stroke="#ece7f7" stroke-width="2"/>', { size: [686, 2] }));
 
 export const table = 'iotAssets';

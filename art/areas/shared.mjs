@@ -10,6 +10,6 @@ export const pictures = {
   aiLookConfirmBackground: spare(panel({ size: [686, 900], radius: 40, fill: '#ffffff', to: '#fff6ec' })),
   outfitCanvasBack: png(chevron('left', { size: [34, 56], width: 5 })),
   outfitCanvasNextArrow: png(disc('arrow-right', { size: 72 })),
-  aiMatchingLoading: robotGif({ size: [60, 50], crop: 'head' }),
+  aiMatchingLoading: robotGif({ size: [60, 50] }),
   privacyBackground: spare(backdrop('violet', { size: [600, 400] })),
 };

@@ -214,7 +214,7 @@ export const pictures = {
   // Garment camera
   cameraBackground: backdrop('night'),
   cameraAdjustConfirm: disc('check', { size: 88, ground: '#f4a94e', width: 2.2 }),
-  cameraAdjustLeft: line('rotate-ccw', { color: '#ffffff' }),
+  cameraAdjustLeft: line('arrow-left', { color: '#ffffff' }),
   cameraAdjustRight: line('rotate-cw', { color: '#ffffff' }),
   cameraTopBackground: png(grounds.darkStrip, { size: [750, 176], opaque: true }),
   cameraFrame: spare(png(line('scan', { size: 600, color: '#ffffff', width: 0.3 }))),

@@ -30,61 +30,35 @@ export const clothes = {
     }) +
     cloth(sym(pts('0,92 28,83 44,54! 53,57! 35,93 0,104')), light(color, 0.06), { edge: 4 }),
 
-  shirt: ({ color, pattern = '', denim = false }) => {
-    const seam = denim ? '#d8a35f' : dark(color, 0.55),
-      metal = denim ? '#c48d4f' : '#fbf7ef',
-      weave = denim ? twill(color) : pattern;
+  shirt: ({ color, pattern = '' }) => {
+    const seam = dark(color, 0.55),
+      metal = '#fbf7ef';
     return (
       throat(color, { dip: 100 }) +
-      sleeves((s) => longSleeve(s), color, { pattern: weave }) +
+      sleeves((s) => longSleeve(s), color, { pattern }) +
       pair(
         (s) =>
-          cloth(cuff(s), light(color, 0.05), { edge: 7, pattern: weave, outline: true }) +
+          cloth(cuff(s), light(color, 0.05), { edge: 7, pattern, outline: true }) +
           button(X + s * 135, 368, metal, 3.2),
       ) +
       fabric(sym(pts('0,112! 44,54! 100,78! 99,122 98,160! 93,260 99,340 92,372 50,386 0,380')), color, {
-        pattern: weave,
+        pattern,
         folds: drape,
         extra:
           `<path d="M190 104H210V388H190Z" fill="${light(color, 0.12)}" opacity=".6"/>` +
-          line('M190 108V386M210 108V386', seam, 1.1, 'opacity=".55"') +
-          (denim
-            ? line(
-                'M104 152Q150 160 190 154M210 154Q250 160 296 152M150 158L160 376M250 158L240 376',
-                seam,
-                1.4,
-                'opacity=".8"',
-              )
-            : ''),
+          line('M190 108V386M210 108V386', seam, 1.1, 'opacity=".55"'),
       }) +
-      (denim
-        ? pair(
-            (s) =>
-              cloth(
-                curve(flip(s, pts('28,166! 78,164! 78,184! 53,198! 28,186!')), { round: 0.1 }),
-                light(color, 0.08),
-                {
-                  edge: 5,
-                  pattern: weave,
-                  outline: true,
-                },
-              ) + button(X + s * 53, 188, metal, 3.4),
-          )
-        : cloth(curve(pts('236,162! 280,160! 280,200 258,212! 237,203'), { round: 0.1 }), color, {
-            edge: 5,
-            pattern,
-            outline: true,
-          })) +
-      [122, 170, 218, 266, 314, 360].map((y) => button(200, y, metal, denim ? 5 : 4)).join('') +
+      cloth(curve(pts('236,162! 280,160! 280,200 258,212! 237,203'), { round: 0.1 }), color, {
+        edge: 5,
+        pattern,
+        outline: true,
+      }) +
+      [122, 170, 218, 266, 314, 360].map((y) => button(200, y, metal, 4)).join('') +
       pair((s) =>
         cloth(
           curve(flip(s, pts('44,48! 53,62! 44,118! 2,106! 26,84')), { round: 0.15 }),
           light(color, 0.14),
-          {
-            edge: 8,
-            pattern: weave,
-            outline: true,
-          },
+          { edge: 8, pattern, outline: true },
         ),
       )
     );

@@ -2,7 +2,7 @@
 import { dark, light, line, mix, place } from './core.mjs';
 import { sparkle } from './scenes.mjs';
 
-export const hues = {
+const hues = {
   amber: '#f0a047',
   violet: '#8872f0',
   coral: '#f07f70',

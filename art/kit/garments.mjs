@@ -33,7 +33,6 @@ const boxes = {
   handbag: [0, 0, 400, 360],
   tote: [0, 0, 400, 400],
 };
-export const garmentKinds = Object.keys(looks);
 
 /** One garment on a transparent ground with a soft shadow under it; `square` centres it for tiles and icons. */
 export function garment(kind, options, { square = false } = {}) {

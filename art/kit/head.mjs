@@ -87,7 +87,6 @@ const styles = {
     lines: 'M-32 -84q6 -10 14 -4M-12 -98q8 -8 15 0M12 -92q8 -8 14 1M-34 -66q2 -8 8 -8M26 -100q6 2 6 10',
   },
 };
-export const hairStyles = Object.keys(styles);
 
 const closed = (lip) =>
   `<path d="M-8.6 -18.6Q-3.4 -19.6 0 -18.2Q3.4 -19.6 8.6 -18.6Q0 -13 -8.6 -18.6Z" fill="${dark(lip, 0.2)}"/><path d="M-8.2 -18.2Q0 -13.4 8.2 -18.2Q5.4 -10.8 0 -10.8Q-5.4 -10.8 -8.2 -18.2Z" fill="${light(lip, 0.2)}"/><path d="M-9.6 -19.4Q0 -12 9.6 -19.4" fill="none" stroke="${dark(lip, 0.7)}" stroke-width=".9" stroke-linecap="round"/>`;

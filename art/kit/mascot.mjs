@@ -28,19 +28,13 @@ const head = ({ eyes = 1, look = 0 }) => {
   );
 };
 
-const torso = ({ wave = 0 }) => {
+const torso = () => {
   const ticks = Array.from({ length: 11 }, (_, i) =>
     line(`M${79 + i * 8.2} ${158 + Math.sin((i / 10) * Math.PI) * 9}v${i % 2 ? 5 : 8}`, '#7c4a1e', 1.6),
   ).join('');
   return (
     place(cloth(curve(pts('0,-8 9,2 10,28 0,40 -10,28 -9,2')), shell, { edge: 8 }), 72, 176, 1, 24) +
-    place(
-      cloth(curve(pts('0,-8 9,2 10,28 0,40 -10,28 -9,2')), shell, { edge: 8 }),
-      170,
-      178,
-      1,
-      -128 + wave,
-    ) +
+    place(cloth(curve(pts('0,-8 9,2 10,28 0,40 -10,28 -9,2')), shell, { edge: 8 }), 170, 178, 1, -128) +
     cloth(curve(pts('120,144 160,152 172,186 156,222 120,236 84,222 68,186 80,152')), shell, {
       edge: 18,
       depth: 0.9,
@@ -58,19 +52,16 @@ const torso = ({ wave = 0 }) => {
 };
 
 /** 'full' is 240 x 280; 'head' is 200 x 170 and stays clear at 40 px. */
-export function mascot({ crop = 'full', rise = 0, ...pose } = {}) {
-  const figure = (crop === 'full' ? torso(pose) : '') + head(pose);
-  const ground = `<ellipse cx="120" cy="264" rx="${(46 - rise).toFixed(1)}" ry="7" fill="#4a2f6b" opacity=".22" filter="url(#b3)"/>`;
-  return crop === 'full'
-    ? svg([0, -8, 240, 286], ground + place(figure, 0, -rise))
-    : svg([20, -8, 200, 164], figure);
+export function mascot({ crop = 'full', ...pose } = {}) {
+  if (crop === 'head') return svg([20, -8, 200, 164], head(pose));
+  const ground = '<ellipse cx="120" cy="264" rx="46" ry="7" fill="#4a2f6b" opacity=".22" filter="url(#b3)"/>';
+  return svg([0, -8, 240, 286], ground + torso() + head(pose));
 }
 
-/** A loop of hovering, waving and one blink. A head by itself looks from side to side. */
-export const mascotFrames = (crop = 'full', frames = 14) =>
+const frames = 14;
+/** A loop in which the head looks from side to side and blinks once. */
+export const mascotFrames = () =>
   Array.from({ length: frames }, (_, i) => {
-    const t = (i / frames) * 2 * Math.PI;
     const eyes = { 8: 0.5, 9: 0.1, 10: 0.5 }[i] ?? 1;
-    const look = Math.sin(t) * (crop === 'full' ? 2 : 8);
-    return mascot({ crop, rise: 5 + Math.sin(t) * 5, wave: Math.sin(t * 2) * 13, look, eyes });
+    return mascot({ crop: 'head', look: Math.sin((i / frames) * 2 * Math.PI) * 8, eyes });
   });

@@ -1,5 +1,5 @@
-// Page and card backgrounds, celebration. Sizes are [width, height] in design units.
-import { cloth, dark, key, line, place, svg } from './core.mjs';
+// Page and card backgrounds. Sizes are [width, height] in design units.
+import { key, line, place, svg } from './core.mjs';
 import { mark } from './logo.mjs';
 
 /** Repeatable randomness, so pictures don't change between runs. */
@@ -57,54 +57,6 @@ export const sparkle = (r, color) =>
   `<path d="M0 ${-r}C${r * 0.14} ${-r * 0.3} ${r * 0.3} ${-r * 0.14} ${r} 0C${r * 0.3} ${r * 0.14} ${r * 0.14} ${r * 0.3} 0 ${r}C${-r * 0.14} ${r * 0.3} ${-r * 0.3} ${r * 0.14} ${-r} 0C${-r * 0.3} ${-r * 0.14} ${-r * 0.14} ${-r * 0.3} 0 ${-r}Z" fill="${color}"/>`;
 
 /** Transparent layer for success sheets: glow, confetti and ribbons that leave the middle free. */
-export function celebration({ size = [750, 900], glowing = true, seed = 11 } = {}) {
-  const [w, h] = size,
-    next = random(seed),
-    colours = ['#f4bd7e', '#ea9f4d', '#6d4bf9', '#b9a6ff', '#f28b7d', '#8fcfb4', '#ffd982'];
-  const bits = Array.from({ length: 84 }, (_, i) => {
-    const a = next() * Math.PI * 2,
-      d = 0.46 + next() * 0.56,
-      x = w / 2 + Math.cos(a) * d * w * 0.5,
-      y = h * 0.46 + Math.sin(a) * d * h * 0.47,
-      c = colours[i % 7],
-      k = 0.6 + next() * 0.8,
-      t = next() * 360;
-    return place(
-      [
-        `<rect x="-6" y="-11" width="12" height="22" rx="3" fill="${c}"/><path d="M-6 0H6V8a3 3 0 0 1 -3 3H-3a3 3 0 0 1 -3 -3Z" fill="${dark(c, 0.35)}" opacity=".5"/>`,
-        `<circle r="7" fill="${c}"/>`,
-        sparkle(14, c),
-        `<path d="M-12 0Q-6 -12 0 0T12 0" fill="none" stroke="${c}" stroke-width="6" stroke-linecap="round"/>`,
-      ][i % 4],
-      x,
-      y,
-      +k.toFixed(2),
-      t,
-    );
-  }).join('');
-  const ribbon = (x, y, c, k, t) =>
-    place(
-      cloth(
-        'M-10 -70C40 -60 44 -34 4 -22C-38 -8 -34 18 8 26C48 34 44 62 2 74L-6 58C20 50 22 42 -4 36C-54 24 -56 -16 -8 -34C16 -42 16 -50 -14 -56Z',
-        c,
-        { edge: 10, depth: 1.2 },
-      ),
-      x,
-      y,
-      k,
-      t,
-    );
-  return svg(
-    [0, 0, w, h],
-    (glowing ? glow(w / 2, h * 0.46, w * 0.5, h * 0.44, '#ffdca6', 0.9) : '') +
-      bits +
-      ribbon(w * 0.12, h * 0.2, '#f2a65a', 0.9, -24) +
-      ribbon(w * 0.89, h * 0.26, '#7a5cf5', 0.84, 22) +
-      ribbon(w * 0.14, h * 0.76, '#a796ff', 0.66, 30) +
-      ribbon(w * 0.87, h * 0.78, '#f28b7d', 0.7, -32),
-  );
-}
-
 /** Dark card with gold lines. Words are set in Noto Sans CJK SC, which the generating machine needs. */
 export function memberCard({ size = [690, 218], title = '', note = '' } = {}) {
   const [w, h] = size,

@@ -136,10 +136,7 @@ const daylight = (x) =>
  * Somebody in the room. `view` is what the camera sees: its middle, its upper edge and its height. `behind` stands
  * at the wall, a little out of focus; `beside` stands next to the person.
  */
-export function studio(
-  who,
-  { size, tone = 'warm', view = [210, -60, 960], behind = '', beside = '', niche = true },
-) {
+export function studio(who, { size, tone = 'warm', view = [210, -60, 960], behind = '', beside = '' }) {
   const [middle, top, height] = view;
   const width = (height * size[0]) / size[1];
   const left = middle - width / 2;
@@ -147,9 +144,7 @@ export function studio(
   const wall = mix(pale, strong, 0.3);
   const ground = mix(mix(pale, strong, 0.42), '#d9b48c', 0.24);
   const arch = (dx) => `M${-6 + dx} ${floor}V186A216 216 0 0 1 ${426 + dx} 186V${floor}Z`;
-  const recess = niche
-    ? `<defs>${blend('recess', mix(soft, other, 0.3), mix(soft, other, 0.75))}<clipPath id="niche"><path d="${arch(0)}"/></clipPath></defs><path d="${arch(0)}" fill="${dark(mix(wall, other, 0.4), 0.34)}"/><g clip-path="url(#niche)"><path d="${arch(17)}" fill="url(#recess)"/><path d="${arch(17)}" fill="none" stroke="${dark(wall, 0.7)}" stroke-width="26" opacity=".16" filter="url(#b8)"/></g>`
-    : '';
+  const recess = `<defs>${blend('recess', mix(soft, other, 0.3), mix(soft, other, 0.75))}<clipPath id="niche"><path d="${arch(0)}"/></clipPath></defs><path d="${arch(0)}" fill="${dark(mix(wall, other, 0.4), 0.34)}"/><g clip-path="url(#niche)"><path d="${arch(17)}" fill="url(#recess)"/><path d="${arch(17)}" fill="none" stroke="${dark(wall, 0.7)}" stroke-width="26" opacity=".16" filter="url(#b8)"/></g>`;
   const text = svg(
     [+left.toFixed(1), top, +width.toFixed(1), height],
     `<defs>${blend('wall', light(wall, 0.45), dark(wall, 0.1))}${blend('ground', light(ground, 0.25), dark(ground, 0.16), 'x2="0" y2="1"')}</defs><rect x="-1400" y="-800" width="3200" height="${floor + 800}" fill="url(#wall)"/>${recess}${daylight(20)}<rect x="-1400" y="${floor}" width="3200" height="700" fill="url(#ground)"/><rect x="-1400" y="${floor - 12}" width="3200" height="12" fill="${light(wall, 0.6)}"/><rect x="-1400" y="${floor}" width="3200" height="14" fill="${dark(ground, 0.6)}" opacity=".22" filter="url(#b3)"/><g filter="url(#b1)">${behind}</g>${beside}<ellipse cx="250" cy="866" rx="170" ry="15" fill="#3a2340" opacity=".14" filter="url(#b8)"/>${who ? person(who) : ''}`,

@@ -15,13 +15,6 @@ export const check = (color, { gap = 44, second = '#fff' } = {}) =>
     gap,
     `<rect width="${gap}" height="${gap * 0.3}" fill="${color}" opacity=".5"/><rect width="${gap * 0.3}" height="${gap}" fill="${color}" opacity=".5"/><rect y="${gap * 0.62}" width="${gap}" height="2" fill="${second}" opacity=".7"/><rect x="${gap * 0.62}" width="2" height="${gap}" fill="${second}" opacity=".7"/>`,
   );
-export const dots = (color, { gap = 20, size = 3 } = {}) =>
-  tile(
-    'dots',
-    gap,
-    gap,
-    `<circle cx="${gap / 4}" cy="${gap / 4}" r="${size}" fill="${color}"/><circle cx="${gap * 0.75}" cy="${gap * 0.75}" r="${size}" fill="${color}"/>`,
-  );
 export const floral = (color, heart = '#f6c35b') =>
   tile(
     'floral',

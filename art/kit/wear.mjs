@@ -150,7 +150,6 @@ const cuts = {
   slim: (t) => (t < 0.5 ? 2 : 3.5),
   straight: (t) => 3 + t * 5.5,
   wide: (t) => 4 + t * 13,
-  jogger: (t) => (t > 1.8 ? 3 : 7),
 };
 
 export const trousers =

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../image/FigmaImage';
+import { pictureFill } from '../image/pictureFill';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
 import { PressArea } from '../touch/PressArea';
@@ -15,8 +16,6 @@ interface AccountCodeButtonProps {
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   onPress?: () => void;
-  /** Only on a screen that asked for a scale of its own. */
-  scale?: ScreenScale;
 }
 
 /** The button beside a code field that asks for a verification code. */
@@ -28,9 +27,8 @@ export function AccountCodeButton({
   style,
   disabled = false,
   onPress,
-  scale,
 }: AccountCodeButtonProps) {
-  const styles = useStyles(createStyles, scale);
+  const styles = useStyles(createStyles);
   const box = background ? undefined : [styles.box, disabled && styles.disabledBox];
   return (
     <PressArea disabled={disabled} style={[styles.button, { width, height }, box, style]} onPress={onPress}>
@@ -39,7 +37,7 @@ export function AccountCodeButton({
           source={background}
           resizeMode="stretch"
           svgPreserveAspectRatio="none"
-          style={[styles.background, disabled && styles.disabledBackground]}
+          style={[pictureFill, disabled && styles.disabledBackground]}
         />
       )}
       <Text style={[styles.label, disabled && styles.disabledLabel]}>{label}</Text>
@@ -52,8 +50,7 @@ const createStyles = ({ s }: ScreenScale) =>
     button: { alignItems: 'center', justifyContent: 'center' },
     box: { borderWidth: 1, borderColor: '#EAA04D', borderRadius: s(20), backgroundColor: '#FFFFFF' },
     disabledBox: { borderColor: '#E8E0D8', backgroundColor: '#F7F4F1' },
-    background: { position: 'absolute', width: '100%', height: '100%' },
     disabledBackground: { opacity: 0.75 },
-    label: { fontSize: s(24), lineHeight: s(24), fontWeight: '500', color: '#EAA04D' },
+    label: { fontSize: s(24), lineHeight: s(34), fontWeight: '500', color: '#EAA04D' },
     disabledLabel: { color: '#C9C1B8' },
   });

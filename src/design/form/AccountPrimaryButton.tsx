@@ -12,8 +12,6 @@ interface AccountPrimaryButtonProps {
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   onPress?: () => void;
-  /** Only on a screen that asked for a scale of its own. */
-  scale?: ScreenScale;
 }
 
 /** The pill of a page's main action. */
@@ -24,9 +22,8 @@ export function AccountPrimaryButton({
   style,
   disabled = false,
   onPress,
-  scale,
 }: AccountPrimaryButtonProps) {
-  const styles = useStyles(createStyles, scale);
+  const styles = useStyles(createStyles);
   return (
     <PressArea
       disabled={disabled}
@@ -55,5 +52,5 @@ const createStyles = ({ s }: ScreenScale) =>
       overflow: 'hidden',
     },
     disabled: linearGradient('right', ['#E8DDCF', '#D8C9B7']),
-    label: { fontSize: s(30), lineHeight: s(30), fontWeight: '700', color: '#FFFFFF' },
+    label: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#FFFFFF' },
   });

@@ -7,7 +7,6 @@ import {
   type StyleProp,
   StyleSheet,
   useAnimatedValue,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { backKey } from '../../platform/back-key/backKey';
@@ -21,6 +20,8 @@ interface ModalOverlayProps {
   style?: StyleProp<ViewStyle>;
   /** Places the card: centred by default. */
   contentStyle?: StyleProp<ViewStyle>;
+  /** The card fades with the backdrop. Otherwise it is there at once, and gone at once. */
+  fadesContent?: boolean;
   /** How long the card stays after `visible` has ended, in milliseconds. */
   closingTime?: number;
   /** A press beside the card, the back key, or Escape. Without it only the card itself can close. */
@@ -42,6 +43,7 @@ function OpenOverlay({
   backdropColor = 'rgba(0,0,0,0.2)',
   style,
   contentStyle,
+  fadesContent = false,
   onBackdropPress,
   children,
 }: ModalOverlayProps & { opacity: Animated.Value }) {
@@ -56,9 +58,12 @@ function OpenOverlay({
           pointerEvents="none"
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity }]}
         />
-        <View pointerEvents={visible ? 'box-none' : 'none'} style={[styles.content, contentStyle]}>
+        <Animated.View
+          pointerEvents={visible ? 'box-none' : 'none'}
+          style={[styles.content, contentStyle, fadesContent && { opacity }]}
+        >
           <HeldWhileClosing visible={visible}>{children}</HeldWhileClosing>
-        </View>
+        </Animated.View>
       </KeyboardAvoidingView>
     </ModalWindow>
   );

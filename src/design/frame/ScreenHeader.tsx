@@ -17,8 +17,6 @@ interface ScreenHeaderProps {
   titleStyle?: StyleProp<TextStyle>;
   onBackPress?: () => void;
   onRightPress?: () => void;
-  /** Only on a screen that asked for a scale of its own. */
-  scale?: ScreenScale;
 }
 
 /** A screen's title bar. It stands below the safe area, which the screen keeps clear itself. */
@@ -33,9 +31,8 @@ export function ScreenHeader({
   titleStyle,
   onBackPress,
   onRightPress,
-  scale,
 }: ScreenHeaderProps) {
-  const styles = useStyles(createStyles, scale);
+  const styles = useStyles(createStyles);
   return (
     <View style={[styles.bar, style]}>
       {title ? (

@@ -18,8 +18,6 @@ interface WardrobeBackButtonProps {
   /** Drawn instead of the picture. */
   children?: ReactNode;
   onPress?: () => void;
-  /** Only on a screen that asked for a scale of its own. */
-  scale?: ScreenScale;
 }
 
 /** The round back button that floats over a screen without a title bar. */
@@ -32,14 +30,13 @@ export function WardrobeBackButton({
   iconStyle,
   children,
   onPress,
-  scale,
 }: WardrobeBackButtonProps) {
-  const styles = useStyles(createStyles, scale);
+  const styles = useStyles(createStyles);
   return (
     <PressArea
       label="返回"
       margin={12}
-      style={[styles.button, { top, zIndex, elevation: zIndex }, left !== undefined && { left }, style]}
+      style={[styles.button, { top, zIndex }, left !== undefined && { left }, style]}
       pressedStyle={styles.pressed}
       onPress={onPress}
     >
@@ -59,10 +56,7 @@ const createStyles = ({ s }: ScreenScale) =>
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: 'rgba(255,255,255,0.88)',
-      shadowColor: 'rgba(145,131,214,0.24)',
-      shadowOffset: { width: 0, height: s(8) },
-      shadowRadius: s(16),
-      shadowOpacity: 1,
+      boxShadow: `0px ${s(8)}px ${s(16)}px rgba(145,131,214,0.24)`,
     },
     pressed: { opacity: 0.82, transform: [{ scale: 0.98 }] },
     icon: { width: s(28), height: s(36) },

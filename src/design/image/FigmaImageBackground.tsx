@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { type ImageResizeMode, StyleSheet, View, type ViewProps } from 'react-native';
+import { type ImageResizeMode, View, type ViewProps } from 'react-native';
 import type { ImageSource } from '../../assets/imageSource';
-import { Picture } from '../../platform/picture/Picture';
-import { imageSourceKind } from './imageSourceKind';
-import { VectorPicture } from './VectorPicture';
+import { FigmaImage } from './FigmaImage';
+import { pictureFill } from './pictureFill';
 
 interface FigmaImageBackgroundProps {
   source: ImageSource | undefined;
@@ -24,24 +23,15 @@ export function FigmaImageBackground({
   pointerEvents,
   children,
 }: FigmaImageBackgroundProps) {
-  const picture = imageSourceKind(source);
   return (
     <View style={style} pointerEvents={pointerEvents}>
-      {picture.kind === 'bitmap' ? (
-        <Picture source={picture.bitmap} style={styles.fill} resizeMode={resizeMode} />
-      ) : (
-        <VectorPicture
-          picture={picture}
-          style={StyleSheet.absoluteFill}
-          preserveAspectRatio={svgPreserveAspectRatio}
-        />
-      )}
+      <FigmaImage
+        source={source}
+        resizeMode={resizeMode}
+        svgPreserveAspectRatio={svgPreserveAspectRatio}
+        style={pictureFill}
+      />
       {children}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  // Android draws a built-in bitmap at its own size unless told otherwise.
-  fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-});

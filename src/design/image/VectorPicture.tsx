@@ -13,7 +13,8 @@ interface VectorPictureProps {
 
 /** A drawing fills the view around it unless its style gives it a size. */
 export function VectorPicture({ picture, style, onLoad, onError, ...look }: VectorPictureProps) {
-  const svg = { ...look, style: { width: '100%', height: '100%', ...style } as const };
+  // Browsers would draw an SVG element that has no position below all that have one.
+  const svg = { ...look, style: { position: 'relative', width: '100%', height: '100%', ...style } as const };
   switch (picture.kind) {
     case 'drawing':
       return <picture.Drawing {...svg} />;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   Platform,
   Pressable,
@@ -11,8 +11,11 @@ import {
 
 type PressMargin = number | { top?: number; right?: number; bottom?: number; left?: number };
 
-export interface PressAreaProps
-  extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'accessibilityLabel' | 'onPress'> {
+interface PressAreaProps
+  extends Omit<
+    PressableProps,
+    'style' | 'children' | 'hitSlop' | 'accessibilityLabel' | 'onPress' | 'onPressIn' | 'onPressOut'
+  > {
   onPress?: () => void;
   /** What a press does, in Chinese. Needed where no text inside the area says it. */
   label?: string;
@@ -36,13 +39,17 @@ export function PressArea({
   children,
   ...pressable
 }: PressAreaProps) {
+  // A style that depends on the state of `Pressable` would redraw the area with each focus and hover, too.
+  const [pressed, setPressed] = useState(false);
   return (
     <Pressable
       role="button"
       accessibilityLabel={label}
       hitSlop={margin}
       onPress={onPress && (() => onPress())}
-      style={({ pressed }) => [style, pressed && pressedStyle]}
+      onPressIn={() => setPressed(true)}
+      onPressOut={() => setPressed(false)}
+      style={[style, pressed && pressedStyle]}
       {...pressable}
     >
       {Platform.OS === 'web' && margin !== undefined && <BrowserMargin margin={margin} />}

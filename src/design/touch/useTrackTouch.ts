@@ -4,8 +4,8 @@ import { type LayoutChangeEvent, PanResponder } from 'react-native';
 /**
  * Follows a finger along a horizontal track and reports its position as a fraction from 0 to 1:
  *
- *     const { width, handlers } = useTrackTouch(setFraction);
- *     <View style={[styles.track, dragSurface]} {...handlers}>
+ *     const touch = useTrackTouch(setFraction);
+ *     <View style={[styles.track, dragSurface]} {...touch}>
  *
  * Everything inside the track needs `pointerEvents="none"`.
  */
@@ -32,5 +32,5 @@ export function useTrackTouch(onFraction: (fraction: number) => void) {
   }, []);
 
   const onLayout = (event: LayoutChangeEvent) => setWidth(Math.max(event.nativeEvent.layout.width, 1));
-  return { width, handlers: { onLayout, ...touch.panHandlers } };
+  return { onLayout, ...touch.panHandlers };
 }

@@ -73,6 +73,7 @@ const mask = (uri: string, resizeMode: ImageResizeMode) => ({
 const styles = StyleSheet.create({
   // Presses, drags and long presses belong to the view around the picture.
   picture: {
+    position: 'relative',
     boxSizing: 'border-box',
     flexShrink: 0,
     minWidth: 0,

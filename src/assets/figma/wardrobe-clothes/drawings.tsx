@@ -53,7 +53,7 @@ export const batchSelectIcon = /* @__PURE__ */ drawing('48 48', <><Rect width="4
 export const uploadTipTitleBadge = /* @__PURE__ */ lineDrawing('M15 14c.2-1 .7-1.7 1.5-2.5 1-.9 1.5-2.2 1.5-3.5A6 6 0 0 0 6 8c0 1 .2 2.2 1.5 3.5.7.7 1.3 1.5 1.5 2.5M9 18h6M10 22h4');
 export const uploadTipToggle = /* @__PURE__ */ lineDrawing('M6 9l6 6 6-6');
 export const cameraAdjustConfirm = /* @__PURE__ */ drawing('48 48', <><Rect width="48" height="48" rx="24" fill="#f4a94e" /><G transform="translate(10.799999999999999 10.799999999999999) scale(1.1)"><Path d="M20 6 9 17l-5-5" fill="none" stroke="#ffffff" strokeWidth="2.2" strokeLinecap="round" strokeLinejoin="round" /></G></>);
-export const cameraAdjustLeft = /* @__PURE__ */ lineDrawing('M3 12a9 9 0 1 0 9-9 9.75 9.75 0 0 0-6.74 2.74L3 8M3 3v5h5', { color: '#ffffff' });
+export const cameraAdjustLeft = /* @__PURE__ */ lineDrawing('M12 19l-7-7 7-7M19 12H5', { color: '#ffffff' });
 export const cameraAdjustRight = /* @__PURE__ */ lineDrawing('M21 12a9 9 0 1 1-9-9c2.52 0 4.93 1 6.74 2.74L21 8M21 3v5h-5', { color: '#ffffff' });
 export const uploadChevron = /* @__PURE__ */ lineDrawing('M9 18l6-6-6-6', { color: '#8d8a92' });
 export const uploadCategoryTitleIcon = /* @__PURE__ */ lineDrawing('M8.3 10a.7.7 0 0 1-.626-1.079L11.4 3a.7.7 0 0 1 1.198-.043L16.3 8.9a.7.7 0 0 1-.572 1.1ZM4 14h5a1 1 0 0 1 1 1v5a1 1 0 0 1 -1 1h-5a1 1 0 0 1 -1 -1v-5a1 1 0 0 1 1 -1zM14 17.5a3.5 3.5 0 1 0 7 0a3.5 3.5 0 1 0 -7 0z');

@@ -7,7 +7,7 @@ import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import { type AgreementSegment, ConsentText } from './ConsentText';
 
-export interface AuthAgreementRowProps {
+interface AuthAgreementRowProps {
   segments: readonly AgreementSegment[];
   checked?: boolean;
   /** Pictures for the tick box, which otherwise draws itself. */

@@ -6,7 +6,7 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 
-export interface AuthBrandHeaderProps {
+interface AuthBrandHeaderProps {
   logo?: ImageSource;
   /** In design units. */
   logoSize?: number;

@@ -5,7 +5,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { AuthInputField } from './AuthInputField';
-import { codeButtonLabel as codeButtonText } from './codeButtonLabel';
+import { codeButtonText } from './codeButtonText';
 
 /** What every form that confirms a number by SMS shows and reports. */
 export interface PhoneAndCodeProps {
@@ -58,8 +58,6 @@ export function PhoneAndCodeFields({
         background={icons.inputBackground}
         prefixLabel={phonePrefix}
         prefixIcon={icons.phoneArrow}
-        prefixIconWidth={12}
-        prefixIconHeight={6}
         showDivider
         dividerIcon={icons.phoneDivider}
         placeholder={phonePlaceholder}

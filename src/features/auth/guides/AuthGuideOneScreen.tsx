@@ -2,9 +2,11 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { authAssets } from '../../../assets/figma/auth/authAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { pictureFill } from '../../../design/image/pictureFill';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { DarkButton } from '../onboarding/DarkButton';
+import { cardShadow } from '../../../design/shadow/cardShadow';
+import { DarkButton } from '../form/DarkButton';
 import { GuideHeader } from './GuideHeader';
 import {
   getInitialCardLayouts,
@@ -25,7 +27,7 @@ const pictures: Record<PictureKey, ImageSource> = authAssets.guide;
 const lookKeys: LookKey[] = ['look1', 'look2', 'look3', 'look4', 'look5'];
 const iconKeys: IconKey[] = ['icon1', 'icon2', 'icon3', 'icon4', 'icon5'];
 
-export interface AuthGuideOneScreenProps extends SkipProps {
+interface AuthGuideOneScreenProps extends SkipProps {
   brandTitle?: string;
   title?: string;
   subtitle?: string;
@@ -49,7 +51,7 @@ export function AuthGuideOneScreen({
   return (
     <View style={styles.page}>
       <View style={styles.tint} />
-      <FigmaImage source={icons.background} resizeMode="cover" style={styles.background} />
+      <FigmaImage source={icons.background} resizeMode="cover" style={pictureFill} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <GuideHeader {...skip} brandTitle={brandTitle} blocked={animating} />
 
@@ -99,7 +101,6 @@ const createStyles = ({ s, width, insets }: ScreenScale) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: '#FFF9F4' },
     tint: { ...StyleSheet.absoluteFill, opacity: 0.18, backgroundColor: '#F4BD7E' },
-    background: { position: 'absolute', width: '100%', height: '100%' },
     content: { flexGrow: 1, alignItems: 'center' },
     collage: { width: Math.min(width - s(36), s(684)), height: s(990), marginTop: s(18) },
     largeShape: {
@@ -126,21 +127,21 @@ const createStyles = ({ s, width, insets }: ScreenScale) =>
       borderWidth: s(3),
       borderColor: '#FFFFFF',
       backgroundColor: '#FFFFFF',
-      boxShadow: `0px ${s(12)}px ${s(32)}px rgba(120, 84, 44, 0.18)`,
+      boxShadow: cardShadow(s, 'high'),
     },
     look: { width: '100%', height: '100%' },
     badge: {
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: '#FFFFFF',
-      boxShadow: `0px ${s(8)}px ${s(24)}px rgba(120, 84, 44, 0.16)`,
+      boxShadow: cardShadow(s, 'middle'),
     },
     icon: { width: s(56), height: s(56) },
     texts: { width: '100%', marginTop: s(18), paddingHorizontal: s(44) },
     title: { fontSize: s(44), lineHeight: s(60), fontWeight: '700', color: '#2A2431', textAlign: 'center' },
     subtitle: {
       marginTop: s(16),
-      fontSize: s(26),
+      fontSize: s(23),
       lineHeight: s(38),
       color: '#8D7E74',
       textAlign: 'center',

@@ -18,7 +18,7 @@ const cards = [
   { icon: 'listIcon3', tint: '#F5F5F5', rotate: '3.83deg' },
 ] as const;
 
-export interface AuthGuideThreeScreenProps extends SkipProps {
+interface AuthGuideThreeScreenProps extends SkipProps {
   title?: string;
   subtitle?: string;
   buttonLabel?: string;
@@ -48,9 +48,7 @@ export function AuthGuideThreeScreen({
         <SkipControl {...skip} margin={10} style={styles.skip} />
         <View style={styles.list}>
           {cards.map(({ icon, tint, rotate }) => (
-            <View key={icon} style={[styles.item, { transform: [{ rotate }] }]}>
-              <GuideListCard icon={iconSources[icon]} iconBackground={tint} rotate="0deg" />
-            </View>
+            <GuideListCard key={icon} icon={iconSources[icon]} iconBackground={tint} rotate={rotate} />
           ))}
         </View>
         <Text role="heading" style={styles.title}>
@@ -84,7 +82,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     content: { flexGrow: 1, alignItems: 'center' },
     skip: { position: 'absolute', top: s(88), right: s(20), zIndex: 1 },
     list: { width: s(606), alignItems: 'center', gap: s(40), paddingTop: insets.top + s(190) },
-    item: { width: s(586), height: s(150) },
     title: {
       marginTop: s(60),
       fontSize: s(44),

@@ -4,6 +4,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { cardShadow } from '../../../design/shadow/cardShadow';
 import { PressArea } from '../../../design/touch/PressArea';
 import { GuideHeader } from './GuideHeader';
 import { type BoxLayout, MovingBox } from './MovingBox';
@@ -14,7 +15,7 @@ type PictureKey = keyof typeof authAssets.guideTwo;
 
 const pictures: Record<PictureKey, ImageSource> = authAssets.guideTwo;
 
-export interface AuthGuideTwoScreenProps extends SkipProps {
+interface AuthGuideTwoScreenProps extends SkipProps {
   title?: string;
   subtitle?: string;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
@@ -107,7 +108,7 @@ const createStyles = ({ s, width, insets }: ScreenScale) => {
       borderColor: '#FFFFFF',
       borderRadius: s(34),
       backgroundColor: '#FFFFFF',
-      boxShadow: `0px ${s(14)}px ${s(36)}px rgba(120, 84, 44, 0.18)`,
+      boxShadow: cardShadow(s, 'high'),
     },
     picture: { width: '100%', height: '100%' },
     leftLook: { left: s(-18), top: s(88), width: s(274), height: s(384), transform: [{ rotate: '-9deg' }] },
@@ -118,7 +119,7 @@ const createStyles = ({ s, width, insets }: ScreenScale) => {
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: '#FFFFFF',
-      boxShadow: `0px ${s(8)}px ${s(24)}px rgba(120, 84, 44, 0.14)`,
+      boxShadow: cardShadow(s, 'middle'),
     },
     icon: { width: s(86), height: s(86) },
     texts: { width: '100%', marginTop: s(108), paddingHorizontal: s(36) },

@@ -1,22 +1,22 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { cardShadow } from '../../../design/shadow/cardShadow';
 
 interface GuideListCardProps {
   icon?: ImageSource;
   iconBackground: string;
   /** As in "3deg". */
   rotate: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Stands for a garment in a list: a picture, and bars where the words would be. */
-export function GuideListCard({ icon, iconBackground, rotate, style }: GuideListCardProps) {
+export function GuideListCard({ icon, iconBackground, rotate }: GuideListCardProps) {
   const styles = useStyles(createStyles);
   return (
-    <View style={[styles.card, { transform: [{ rotate }] }, style]}>
+    <View style={[styles.card, { transform: [{ rotate }] }]}>
       <View style={[styles.iconBox, { backgroundColor: iconBackground }]}>
         <FigmaImage source={icon} resizeMode="contain" style={styles.icon} />
       </View>
@@ -33,7 +33,8 @@ export function GuideListCard({ icon, iconBackground, rotate, style }: GuideList
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     card: {
-      flex: 1,
+      width: s(586),
+      height: s(150),
       flexDirection: 'row',
       alignItems: 'center',
       paddingHorizontal: s(24),
@@ -41,7 +42,7 @@ const createStyles = ({ s }: ScreenScale) =>
       borderColor: '#F4DFC6',
       borderRadius: s(40),
       backgroundColor: '#FFFFFF',
-      boxShadow: `0px ${s(12)}px ${s(32)}px rgba(120, 84, 44, 0.12)`,
+      boxShadow: cardShadow(s, 'high'),
     },
     iconBox: {
       width: s(98),

@@ -1,13 +1,12 @@
-import { useEffect, useReducer } from 'react';
-import { Animated, Easing, StyleSheet, Text, useAnimatedValue, View } from 'react-native';
-import { ModalOverlay } from '../../../design/frame/ModalOverlay';
-import { nativeDriver } from '../../../design/motion/nativeDriver';
+import { useReducer } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import { BirthdayColumns } from '../../../widgets/birthday/BirthdayColumns';
 import { changeBirthday, formatBirthday, parseBirthdayValue } from '../../../widgets/birthday/birthday';
+import { SlideUpSheet } from '../../../widgets/dialogs/SlideUpSheet';
 
 interface BirthdayPickerProps {
   value: string;
@@ -15,36 +14,23 @@ interface BirthdayPickerProps {
   onClose: () => void;
 }
 
+/** In design units, above the system's bar. */
+const HEIGHT = 664;
+
 /** Slides up from the foot of the screen. Its picker lives only while it is open. */
 export function BirthdaySheet({ visible, ...picker }: BirthdayPickerProps & { visible: boolean }) {
   const styles = useStyles(createStyles);
-  const { height } = useScreenScale();
-  const hidden = useAnimatedValue(1);
-
-  useEffect(() => {
-    const slide = Animated.timing(hidden, {
-      toValue: visible ? 0 : 1,
-      duration: visible ? 260 : 150,
-      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
-      useNativeDriver: nativeDriver,
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [visible, hidden]);
-
+  const { s, insets } = useScreenScale();
   return (
-    <ModalOverlay
+    <SlideUpSheet
       visible={visible}
+      distance={s(HEIGHT) + insets.bottom}
       backdropColor="rgba(0,0,0,0.38)"
-      contentStyle={styles.place}
+      style={styles.sheet}
       onBackdropPress={picker.onClose}
     >
-      <Animated.View
-        style={[styles.sheet, { transform: [{ translateY: Animated.multiply(hidden, height) }] }]}
-      >
-        <BirthdayPicker {...picker} />
-      </Animated.View>
-    </ModalOverlay>
+      <BirthdayPicker {...picker} />
+    </SlideUpSheet>
   );
 }
 
@@ -80,15 +66,12 @@ function BirthdayPicker({ value, onConfirm, onClose }: BirthdayPickerProps) {
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    place: { justifyContent: 'flex-end' },
     sheet: {
-      width: '100%',
       paddingTop: s(28),
       paddingBottom: insets.bottom + s(36),
       paddingHorizontal: s(42),
       borderTopLeftRadius: s(44),
       borderTopRightRadius: s(44),
-      backgroundColor: '#FFFFFF',
     },
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     action: { minWidth: s(92), minHeight: s(56), justifyContent: 'center' },

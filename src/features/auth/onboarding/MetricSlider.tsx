@@ -27,7 +27,7 @@ export function MetricSlider({
   onChange,
 }: MetricSliderProps) {
   const styles = useStyles(createStyles);
-  const { handlers } = useTrackTouch((fraction) => onChange?.(String(metricAt(fraction, range))));
+  const touch = useTrackTouch((fraction) => onChange?.(String(metricAt(fraction, range))));
   const moveBy = (step: number) => onChange?.(String(clampMetric(Math.round(value) + step, range)));
   const { min, max } = range;
   const left = `${((value - min) / (max - min)) * 100}%` as const;
@@ -40,7 +40,7 @@ export function MetricSlider({
       aria-valuenow={Math.round(value)}
       style={[styles.area, dragSurface]}
       {...stepActions(moveBy)}
-      {...handlers}
+      {...touch}
     >
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         <FigmaImage source={trackSource} resizeMode="stretch" style={styles.track} />

@@ -3,6 +3,7 @@ import { onboardingAssets } from '../../../assets/figma/onboarding/onboardingAss
 import type { ImageSource } from '../../../assets/imageSource';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { ErrorText } from '../form/ErrorText';
 import { MetricSlider } from './MetricSlider';
 import { heightRange, type MetricRange, parseMetricValue, weightRange } from './metricRange';
 import { StepFooter } from './StepFooter';
@@ -19,7 +20,7 @@ const pictures: Record<PictureKey, ImageSource> = {
   indicator,
 };
 
-export interface OnboardingBodyMetricsScreenProps {
+interface OnboardingBodyMetricsScreenProps {
   title?: string;
   subtitle?: string;
   progressLabel?: string;
@@ -143,11 +144,7 @@ function MetricSection({
         indicatorSource={indicator}
         onChange={onChange}
       />
-      {errorText ? (
-        <Text role="alert" style={styles.error}>
-          {errorText}
-        </Text>
-      ) : null}
+      <ErrorText text={errorText} style={styles.error} />
     </View>
   );
 }
@@ -173,7 +170,7 @@ const createStyles = ({ s }: ScreenScale) =>
       textAlign: 'right',
     },
     unit: { marginLeft: s(10), marginBottom: s(14), fontSize: s(30), lineHeight: s(42), color: '#8D7E74' },
-    error: { marginTop: s(14), fontSize: s(24), lineHeight: s(34), color: '#D95B4A' },
+    error: { marginTop: s(14) },
     busy: { opacity: 0.55 },
     busyText: { fontSize: s(36), lineHeight: s(44), fontWeight: '700', color: '#FFFFFF' },
   });

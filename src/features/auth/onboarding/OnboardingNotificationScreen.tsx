@@ -4,6 +4,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { cardShadow } from '../../../design/shadow/cardShadow';
 import { FurtherStepPage } from './FurtherStepPage';
 import { LaterButton } from './LaterButton';
 import { StepFooter } from './StepFooter';
@@ -18,7 +19,7 @@ const features = [
   { key: 'style', title: '风格发展', text: '跟踪您的衣柜统计数据并改进您的风格' },
 ] as const;
 
-export interface OnboardingNotificationScreenProps {
+interface OnboardingNotificationScreenProps {
   heroText?: string;
   skipLabel?: string;
   progressLabel?: string;
@@ -80,7 +81,7 @@ const createStyles = ({ s }: ScreenScale) =>
       padding: s(30),
       borderRadius: s(36),
       backgroundColor: '#FFFFFF',
-      boxShadow: `0px ${s(12)}px ${s(36)}px rgba(120, 84, 44, 0.12)`,
+      boxShadow: cardShadow(s, 'high'),
     },
     logo: { width: s(98), height: s(98) },
     heroText: { flex: 1, fontSize: s(30), lineHeight: s(46), fontWeight: '600', color: '#2A2431' },

@@ -5,13 +5,16 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { cardShadow } from '../../../design/shadow/cardShadow';
 import { PressArea } from '../../../design/touch/PressArea';
 import { pickSingleImageFromCamera, pickSingleImageFromLibrary } from '../../../services/device/imagePicker';
 import type { UploadFile } from '../../../services/device/uploadFile';
+import { ErrorText } from '../form/ErrorText';
 import { FurtherStepPage } from './FurtherStepPage';
 import { LaterButton } from './LaterButton';
 import { SampleCards } from './SampleCards';
 import { StepFooter } from './StepFooter';
+import { StepHeading } from './StepHeading';
 import { stepPictures } from './stepLook';
 
 type PictureKey = keyof typeof stepPictures | keyof typeof onboardingAssets.photo;
@@ -23,7 +26,7 @@ const pickers = {
   library: { pick: pickSingleImageFromLibrary, failed: '打开相册失败，请稍后重试' },
 };
 
-export interface OnboardingPhotoUploadScreenProps {
+interface OnboardingPhotoUploadScreenProps {
   title?: string;
   subtitle?: string;
   cameraLabel?: string;
@@ -84,10 +87,7 @@ export function OnboardingPhotoUploadScreen({
       skipDisabled={blocked}
       onSkipPress={onSkipPress}
     >
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      <Text style={styles.subtitle}>{subtitle}</Text>
+      <StepHeading title={title} subtitle={subtitle} />
 
       {selectedPhoto?.uri ? (
         <View style={styles.preview}>
@@ -136,11 +136,7 @@ export function OnboardingPhotoUploadScreen({
           )}
         </PressArea>
       </View>
-      {errorText ? (
-        <Text role="alert" style={styles.error}>
-          {errorText}
-        </Text>
-      ) : null}
+      <ErrorText text={errorText} style={styles.error} />
       <LaterButton label={skipLabel} disabled={blocked} onPress={onSkipPress} />
 
       <View style={styles.footer}>
@@ -161,14 +157,13 @@ export function OnboardingPhotoUploadScreen({
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    title: { marginTop: s(48), fontSize: s(48), lineHeight: s(64), fontWeight: '700', color: '#2A2431' },
-    subtitle: { marginTop: s(14), marginBottom: s(48), fontSize: s(28), lineHeight: s(42), color: '#8D7E74' },
     preview: {
       alignSelf: 'center',
+      marginTop: s(48),
       width: s(440),
       height: s(548),
       borderRadius: s(44),
-      boxShadow: `0px ${s(12)}px ${s(32)}px rgba(120, 84, 44, 0.16)`,
+      boxShadow: cardShadow(s, 'high'),
     },
     photo: { width: '100%', height: '100%', borderRadius: s(44) },
     again: {
@@ -197,13 +192,7 @@ const createStyles = ({ s }: ScreenScale) =>
     cameraIcon: { tintColor: '#FFFFFF' },
     actionLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: '#2A2431' },
     cameraLabel: { color: '#FFFFFF' },
-    error: {
-      marginTop: s(20),
-      fontSize: s(26),
-      lineHeight: s(36),
-      color: '#D95B4A',
-      textAlign: 'center',
-    },
+    error: { marginTop: s(20), textAlign: 'center' },
     footer: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: s(24) },
     blocked: { opacity: 0.55 },
   });

@@ -5,9 +5,11 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { cardShadow } from '../../../design/shadow/cardShadow';
 import { PressArea } from '../../../design/touch/PressArea';
+import { DarkButton } from '../form/DarkButton';
+import { ErrorText } from '../form/ErrorText';
 import { BirthdaySheet } from './BirthdaySheet';
-import { DarkButton } from './DarkButton';
 import { GenderCard } from './GenderCard';
 import { StepPage } from './StepPage';
 import { stepPictures } from './stepLook';
@@ -17,7 +19,7 @@ type PictureKey = 'back' | 'titleStar' | keyof typeof onboardingAssets.basic;
 
 const pictures: Record<PictureKey, ImageSource> = { ...stepPictures, ...onboardingAssets.basic };
 
-export interface OnboardingProfileBasicScreenProps {
+interface OnboardingProfileBasicScreenProps {
   title?: string;
   subtitle?: string;
   genderLabel?: string;
@@ -106,11 +108,7 @@ export function OnboardingProfileBasicScreen({
           </Text>
           <FigmaImage source={icons.birthdayArrow} style={styles.birthdayArrow} />
         </PressArea>
-        {birthdayErrorText ? (
-          <Text role="alert" style={styles.error}>
-            {birthdayErrorText}
-          </Text>
-        ) : null}
+        <ErrorText text={birthdayErrorText} style={styles.error} />
       </StepPage>
 
       <BirthdaySheet
@@ -143,11 +141,11 @@ const createStyles = ({ s }: ScreenScale) =>
       paddingRight: s(24),
       borderRadius: s(28),
       backgroundColor: '#FFFFFF',
-      boxShadow: `0px ${s(6)}px ${s(24)}px rgba(120, 84, 44, 0.07)`,
+      boxShadow: cardShadow(s, 'low'),
     },
     birthdayText: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: '#2A2431' },
     placeholder: { fontWeight: '400', color: '#B9AFA6' },
     birthdayArrow: { width: s(32), height: s(32), color: '#8D7E74' },
-    error: { marginTop: s(14), marginLeft: s(8), fontSize: s(24), lineHeight: s(34), color: '#D95B4A' },
+    error: { marginTop: s(14), marginLeft: s(8) },
     busy: { opacity: 0.55 },
   });

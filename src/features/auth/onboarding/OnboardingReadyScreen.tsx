@@ -5,14 +5,14 @@ import { GradientView } from '../../../design/gradient/GradientView';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { DarkButton } from './DarkButton';
+import { DarkButton } from '../form/DarkButton';
 import { stepGround } from './stepLook';
 
 type PictureKey = 'success' | 'buttonIcon';
 
 const pictures: Record<PictureKey, ImageSource> = onboardingAssets.ready;
 
-export interface OnboardingReadyScreenProps {
+interface OnboardingReadyScreenProps {
   title?: string;
   buttonLabel?: string;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;

@@ -2,12 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { cardShadow } from '../../../design/shadow/cardShadow';
 import { PressArea } from '../../../design/touch/PressArea';
 import { StepFooter } from './StepFooter';
 import { StepPage } from './StepPage';
 import { stepPictures } from './stepLook';
 
-export interface OnboardingStyleScreenProps {
+interface OnboardingStyleScreenProps {
   title?: string;
   subtitle?: string;
   progressLabel?: string;
@@ -91,7 +92,7 @@ const createStyles = ({ s }: ScreenScale) =>
       paddingVertical: s(16),
       borderRadius: s(26),
       backgroundColor: '#FFFFFF',
-      boxShadow: `0px ${s(6)}px ${s(24)}px rgba(120, 84, 44, 0.07)`,
+      boxShadow: cardShadow(s, 'low'),
     },
     chosenChip: { backgroundColor: '#2A2431' },
     word: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#3B3632', textAlign: 'center' },

@@ -5,13 +5,13 @@ import { FigmaImage } from '../../../design/image/FigmaImage';
 import { FigmaImageBackground } from '../../../design/image/FigmaImageBackground';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { DarkButton } from './DarkButton';
+import { DarkButton } from '../form/DarkButton';
 
 type PictureKey = 'background' | 'hero';
 
 const pictures: Record<PictureKey, ImageSource> = onboardingAssets.welcome;
 
-export interface OnboardingWelcomeScreenProps {
+interface OnboardingWelcomeScreenProps {
   title?: string;
   subtitle?: string;
   buttonLabel?: string;

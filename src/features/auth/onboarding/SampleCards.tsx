@@ -3,6 +3,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { cardShadow } from '../../../design/shadow/cardShadow';
 
 interface SampleCardsProps {
   icons: Record<'sideRight' | 'sideLeft' | 'main' | 'avatar', ImageSource>;
@@ -40,7 +41,7 @@ const createStyles = ({ s }: ScreenScale) => {
   const turned = (degrees: number) => [{ rotate: `${degrees}deg` }];
   const square = (units: number) => ({ width: s(units), height: s(units) });
   return StyleSheet.create({
-    area: { alignSelf: 'center', width: s(550), height: s(565) },
+    area: { alignSelf: 'center', width: s(550), height: s(565), marginTop: s(48) },
     card: {
       position: 'absolute',
       ...square(440),
@@ -49,7 +50,7 @@ const createStyles = ({ s }: ScreenScale) => {
       overflow: 'hidden',
       borderRadius: s(44),
       backgroundColor: '#FFFFFF',
-      boxShadow: `0px ${s(12)}px ${s(32)}px rgba(120, 84, 44, 0.14)`,
+      boxShadow: cardShadow(s, 'high'),
     },
     person: { borderRadius: s(38) },
     right: { left: s(94), top: s(30), transform: turned(3.04) },

@@ -4,8 +4,9 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { cardShadow } from '../../../design/shadow/cardShadow';
 import { PressArea } from '../../../design/touch/PressArea';
-import { DarkButton } from './DarkButton';
+import { DarkButton } from '../form/DarkButton';
 
 interface StepFooterProps {
   icons: { back: ImageSource; footerNextArrow: ImageSource };
@@ -58,7 +59,7 @@ const createStyles = ({ s }: ScreenScale) =>
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: '#FFFFFF',
-      boxShadow: `0px ${s(6)}px ${s(24)}px rgba(120, 84, 44, 0.14)`,
+      boxShadow: cardShadow(s, 'middle'),
     },
     backIcon: { width: s(18), height: s(32), marginRight: s(4) },
     next: { flex: 1, height: s(80) },

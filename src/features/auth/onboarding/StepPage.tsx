@@ -6,6 +6,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import { BrandLine } from './BrandLine';
+import { StepHeading } from './StepHeading';
 import { StepScroll } from './StepScroll';
 
 interface StepPageProps {
@@ -44,10 +45,7 @@ export function StepPage({
       <View style={styles.track}>
         <View style={[styles.fill, { width: `${progress * 100}%` }]} />
       </View>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      <Text style={styles.subtitle}>{subtitle}</Text>
+      <StepHeading title={title} subtitle={subtitle} />
       {children}
       <View style={styles.footer}>{footer}</View>
     </StepScroll>
@@ -67,7 +65,5 @@ const createStyles = ({ s }: ScreenScale) =>
     progressLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: '#8D7E74' },
     track: { height: s(3), marginTop: s(24), borderRadius: s(2), backgroundColor: '#EBE1D6' },
     fill: { height: '100%', borderRadius: s(2), backgroundColor: '#2A2431' },
-    title: { marginTop: s(56), fontSize: s(48), lineHeight: s(64), fontWeight: '700', color: '#2A2431' },
-    subtitle: { marginTop: s(14), fontSize: s(28), lineHeight: s(42), color: '#8D7E74' },
     footer: { flexGrow: 1, minHeight: s(190), justifyContent: 'flex-end' },
   });

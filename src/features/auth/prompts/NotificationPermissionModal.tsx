@@ -1,6 +1,6 @@
 import { SystemPrompt } from './SystemPrompt';
 
-export interface NotificationPermissionModalProps {
+interface NotificationPermissionModalProps {
   visible: boolean;
   onAllowPress: () => void;
   onDisallowPress: () => void;

@@ -11,7 +11,7 @@ const dataUses = [
   { label: '位置信息', use: '用于天气穿搭推荐' },
 ];
 
-export interface WarmTipModalProps {
+interface WarmTipModalProps {
   visible: boolean;
   onAgreePress: () => void;
   onDisagreePress: () => void;

@@ -1,6 +1,6 @@
 import { SystemPrompt } from './SystemPrompt';
 
-export interface WifiPermissionModalProps {
+interface WifiPermissionModalProps {
   visible: boolean;
   onAllowPress: () => void;
   onDisallowPress: () => void;

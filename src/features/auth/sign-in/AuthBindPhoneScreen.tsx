@@ -10,7 +10,7 @@ import { PhoneAndCodeFields, type PhoneAndCodeProps } from '../form/PhoneAndCode
 
 const pictures = { ...authAssets.form, backIcon: sharedAssets.navBack };
 
-export interface AuthBindPhoneScreenProps extends PhoneAndCodeProps {
+interface AuthBindPhoneScreenProps extends PhoneAndCodeProps {
   title?: string;
   heading?: string;
   subheading?: string;

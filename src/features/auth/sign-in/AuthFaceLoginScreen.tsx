@@ -15,7 +15,7 @@ const defaultSegments = documentConsent('登录即同意');
 
 type PictureKey = keyof typeof authAssets.face | 'agreementIcon' | 'agreementCheckedIcon';
 
-export interface AuthFaceLoginScreenProps {
+interface AuthFaceLoginScreenProps {
   title?: string;
   heading?: string;
   subheading?: string;

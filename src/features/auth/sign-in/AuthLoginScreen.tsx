@@ -4,13 +4,14 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
 import { linearGradient } from '../../../design/gradient/linearGradient';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { pictureFill } from '../../../design/image/pictureFill';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import { AuthAgreementRow } from '../form/AuthAgreementRow';
 import type { AgreementSegment } from '../form/ConsentText';
-import { codeButtonLabel as codeButtonText } from '../form/codeButtonLabel';
+import { codeButtonText } from '../form/codeButtonText';
 import { FieldCard } from './FieldCard';
 
 const defaultSegments: readonly AgreementSegment[] = [
@@ -22,7 +23,7 @@ const defaultSegments: readonly AgreementSegment[] = [
 
 type LoginMode = 'password' | 'code';
 
-export interface AuthLoginScreenProps {
+interface AuthLoginScreenProps {
   heading?: string;
   subheading?: string;
   mode?: LoginMode;
@@ -116,7 +117,7 @@ export function AuthLoginScreen({
       <FigmaImage
         source={iconSources?.background ?? authAssets.quick.background}
         resizeMode="cover"
-        style={styles.background}
+        style={pictureFill}
       />
       <ScrollView
         bounces={false}
@@ -211,7 +212,6 @@ export function AuthLoginScreen({
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
     screen: { flex: 1 },
-    background: { position: 'absolute', width: '100%', height: '100%' },
     content: {
       flexGrow: 1,
       width: s(750),

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { authAssets } from '../../../assets/figma/auth/authAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { pictureFill } from '../../../design/image/pictureFill';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -37,7 +38,7 @@ const defaultSegments: readonly AgreementSegment[] = [
   { text: '《AI使用规范》', highlight: true },
 ];
 
-export interface AuthQuickLoginScreenProps {
+interface AuthQuickLoginScreenProps {
   /** As shown: masked. */
   phoneNumber?: string;
   phonePlaceholder?: string;
@@ -122,7 +123,7 @@ export function AuthQuickLoginScreen({
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      {oneTap && <FigmaImage source={icons.background} resizeMode="cover" style={styles.background} />}
+      {oneTap && <FigmaImage source={icons.background} resizeMode="cover" style={pictureFill} />}
       {oneTap && (
         <OneTapEntry
           logo={icons.brandLogo}
@@ -189,7 +190,6 @@ export function AuthQuickLoginScreen({
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
     screen: { flex: 1, overflow: 'hidden', backgroundColor: '#FFFFFF' },
-    background: { position: 'absolute', width: '100%', height: '100%' },
     otherLogin: { alignSelf: 'center', marginTop: s(32) },
     otherLoginLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: '#6C6763' },
     spacer: { flex: 1, minHeight: s(32) },

@@ -11,7 +11,7 @@ import { AuthBrandHeader } from '../form/AuthBrandHeader';
 import type { AgreementSegment } from '../form/ConsentText';
 import { documentConsent } from '../form/documentConsent';
 import { FormPage } from '../form/FormPage';
-import { PasswordField } from '../form/PasswordField';
+import { PasswordFields, type PasswordProps } from '../form/PasswordFields';
 import { PhoneAndCodeFields, type PhoneAndCodeProps } from '../form/PhoneAndCodeFields';
 
 const pictures = { ...authAssets.form, logo: authAssets.login.logo };
@@ -19,27 +19,17 @@ const defaultSegments = documentConsent('我已阅读并同意');
 
 type PictureKey = keyof typeof pictures | 'agreementIcon' | 'agreementCheckedIcon';
 
-export interface AuthRegisterScreenProps extends PhoneAndCodeProps {
+interface AuthRegisterScreenProps extends PhoneAndCodeProps, PasswordProps {
   heading?: string;
   subheading?: string;
   passwordPlaceholder?: string;
   passwordValue?: string;
-  passwordErrorText?: string | null;
-  passwordSecure?: boolean;
-  confirmPasswordPlaceholder?: string;
-  confirmPasswordValue?: string;
-  confirmPasswordErrorText?: string | null;
-  confirmPasswordSecure?: boolean;
   agreementSegments?: readonly AgreementSegment[];
   agreementChecked?: boolean;
   buttonLabel?: string;
   returnLabel?: string;
   submitting?: boolean;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onPasswordChange?: (text: string) => void;
-  onPasswordEyePress?: () => void;
-  onConfirmPasswordChange?: (text: string) => void;
-  onConfirmEyePress?: () => void;
   onAgreementToggle?: () => void;
   onRegisterPress?: () => void;
   onReturnPress?: () => void;
@@ -51,31 +41,21 @@ export function AuthRegisterScreen({
   subheading = '智能衣橱，轻松搞定每日穿搭',
   passwordPlaceholder = '请输入密码',
   passwordValue,
-  passwordErrorText,
-  passwordSecure = true,
   confirmPasswordPlaceholder = '请重复密码',
-  confirmPasswordValue,
-  confirmPasswordErrorText,
-  confirmPasswordSecure = true,
   agreementSegments = defaultSegments,
   agreementChecked = false,
   buttonLabel = '注册并登录',
   returnLabel = '返回登录',
   submitting = false,
   iconSources,
-  onPasswordChange,
-  onPasswordEyePress,
-  onConfirmPasswordChange,
-  onConfirmEyePress,
   onAgreementToggle,
   onRegisterPress,
   onReturnPress,
-  ...phoneAndCode
+  ...fields
 }: AuthRegisterScreenProps) {
   const { s } = useScreenScale();
   const styles = useStyles(createStyles);
   const icons = { ...pictures, ...iconSources };
-  const password = { height: 100, eyeSize: 40, eyeIcon: icons.eyeIcon };
 
   return (
     <FormPage
@@ -104,26 +84,17 @@ export function AuthRegisterScreen({
         </>
       }
     >
-      <PhoneAndCodeFields icons={icons} {...phoneAndCode} />
-      <PasswordField
-        {...password}
+      <PhoneAndCodeFields {...fields} icons={icons} />
+      <PasswordFields
+        {...fields}
         placeholder={passwordPlaceholder}
         value={passwordValue}
-        secure={passwordSecure}
-        errorText={passwordErrorText}
+        confirmPasswordPlaceholder={confirmPasswordPlaceholder}
+        height={100}
+        eyeSize={40}
+        eyeIcon={icons.eyeIcon}
         style={styles.password}
-        onChangeText={onPasswordChange}
-        onEyePress={onPasswordEyePress}
-      />
-      <PasswordField
-        {...password}
-        placeholder={confirmPasswordPlaceholder}
-        value={confirmPasswordValue}
-        secure={confirmPasswordSecure}
-        errorText={confirmPasswordErrorText}
-        style={[styles.password, styles.repeat]}
-        onChangeText={onConfirmPasswordChange}
-        onEyePress={onConfirmEyePress}
+        confirmStyle={[styles.password, styles.repeat]}
       />
     </FormPage>
   );

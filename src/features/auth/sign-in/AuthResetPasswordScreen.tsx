@@ -6,31 +6,21 @@ import { ScreenHeader } from '../../../design/frame/ScreenHeader';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { FormHeading } from '../form/FormHeading';
 import { FormPage } from '../form/FormPage';
-import { PasswordField } from '../form/PasswordField';
+import { PasswordFields, type PasswordProps } from '../form/PasswordFields';
 import { PhoneAndCodeFields, type PhoneAndCodeProps } from '../form/PhoneAndCodeFields';
 
 const pictures = { ...authAssets.form, backIcon: sharedAssets.navBack };
 
-export interface AuthResetPasswordScreenProps extends PhoneAndCodeProps {
+interface AuthResetPasswordScreenProps extends PhoneAndCodeProps, PasswordProps {
   title?: string;
   heading?: string;
   subheading?: string;
   newPasswordPlaceholder?: string;
   newPasswordValue?: string;
-  passwordErrorText?: string | null;
-  passwordSecure?: boolean;
-  confirmPasswordPlaceholder?: string;
-  confirmPasswordValue?: string;
-  confirmPasswordErrorText?: string | null;
-  confirmPasswordSecure?: boolean;
   buttonLabel?: string;
   submitting?: boolean;
   iconSources?: Partial<Record<keyof typeof pictures, ImageSource>>;
   onBackPress?: () => void;
-  onPasswordChange?: (text: string) => void;
-  onPasswordEyePress?: () => void;
-  onConfirmPasswordChange?: (text: string) => void;
-  onConfirmEyePress?: () => void;
   onSubmitPress?: () => void;
 }
 
@@ -41,26 +31,16 @@ export function AuthResetPasswordScreen({
   subheading = '修改密码须先验证手机号',
   newPasswordPlaceholder = '请输入新密码',
   newPasswordValue,
-  passwordErrorText,
-  passwordSecure = true,
   confirmPasswordPlaceholder = '请再次确认密码',
-  confirmPasswordValue,
-  confirmPasswordErrorText,
-  confirmPasswordSecure = true,
   buttonLabel = '返回登录',
   submitting = false,
   iconSources,
   onBackPress,
-  onPasswordChange,
-  onPasswordEyePress,
-  onConfirmPasswordChange,
-  onConfirmEyePress,
   onSubmitPress,
-  ...phoneAndCode
+  ...fields
 }: AuthResetPasswordScreenProps) {
   const { s } = useScreenScale();
   const icons = { ...pictures, ...iconSources };
-  const password = { height: 98, eyeSize: 28, eyeIcon: icons.eyeIcon, background: icons.inputBackground };
 
   return (
     <FormPage
@@ -76,24 +56,16 @@ export function AuthResetPasswordScreen({
         />
       }
     >
-      <PhoneAndCodeFields icons={icons} {...phoneAndCode} />
-      <PasswordField
-        {...password}
+      <PhoneAndCodeFields {...fields} icons={icons} />
+      <PasswordFields
+        {...fields}
         placeholder={newPasswordPlaceholder}
         value={newPasswordValue}
-        secure={passwordSecure}
-        errorText={passwordErrorText}
-        onChangeText={onPasswordChange}
-        onEyePress={onPasswordEyePress}
-      />
-      <PasswordField
-        {...password}
-        placeholder={confirmPasswordPlaceholder}
-        value={confirmPasswordValue}
-        secure={confirmPasswordSecure}
-        errorText={confirmPasswordErrorText}
-        onChangeText={onConfirmPasswordChange}
-        onEyePress={onConfirmEyePress}
+        confirmPasswordPlaceholder={confirmPasswordPlaceholder}
+        height={98}
+        eyeSize={28}
+        eyeIcon={icons.eyeIcon}
+        background={icons.inputBackground}
       />
     </FormPage>
   );

@@ -3,10 +3,11 @@ import { authAssets } from '../../../assets/figma/auth/authAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { ScreenHeader } from '../../../design/frame/ScreenHeader';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { pictureFill } from '../../../design/image/pictureFill';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 
-export interface AuthScanLoginScreenProps {
+interface AuthScanLoginScreenProps {
   title?: string;
   heading?: string;
   iconSources?: Partial<Record<keyof typeof authAssets.scan, ImageSource>>;
@@ -26,14 +27,14 @@ export function AuthScanLoginScreen({
 
   return (
     <View style={styles.screen}>
-      <FigmaImage {...stretched} source={icons.background} style={styles.background} />
+      <FigmaImage {...stretched} source={icons.background} style={pictureFill} />
       <FigmaImage {...stretched} source={icons.topBackground} style={styles.topBackground} />
       <ScreenHeader title={title} backIcon={icons.backIcon} onBackPress={onBackPress} />
       <Text role="heading" style={styles.heading}>
         {heading}
       </Text>
       <View style={styles.code}>
-        <FigmaImage {...stretched} source={icons.qrBorder} style={styles.background} />
+        <FigmaImage {...stretched} source={icons.qrBorder} style={pictureFill} />
         <FigmaImage source={icons.qr} resizeMode="contain" style={styles.qr} />
         <FigmaImage {...stretched} source={icons.overlay} style={styles.overlay} />
       </View>
@@ -44,8 +45,7 @@ export function AuthScanLoginScreen({
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
     screen: { flex: 1, alignItems: 'center', paddingTop: insets.top, backgroundColor: '#FFFFFF' },
-    background: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
-    topBackground: { position: 'absolute', top: 0, left: 0, width: '100%', height: s(176) },
+    topBackground: { ...pictureFill, height: s(176) },
     heading: {
       marginTop: s(120),
       marginBottom: s(60),

@@ -4,7 +4,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
-import { codeButtonLabel } from '../form/codeButtonLabel';
+import { codeButtonText } from '../form/codeButtonText';
 import { ErrorText } from '../form/ErrorText';
 import { CodeBoxes } from './CodeBoxes';
 import { EntryBlock } from './EntryBlock';
@@ -63,7 +63,7 @@ export function CodeEntry({
         <Text style={[styles.resendLabel, resendDisabled && styles.resendWaiting]}>
           {countdownLabel
             ? `${countdownLabel}后  重新发送`
-            : codeButtonLabel(codeSending, undefined, '重新发送')}
+            : codeButtonText(codeSending, undefined, '重新发送')}
         </Text>
       </PressArea>
     </EntryBlock>

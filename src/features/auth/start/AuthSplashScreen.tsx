@@ -3,6 +3,7 @@ import { authAssets } from '../../../assets/figma/auth/authAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { GradientView } from '../../../design/gradient/GradientView';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { pictureFill } from '../../../design/image/pictureFill';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { useReportAfter } from './useReportAfter';
@@ -19,7 +20,7 @@ const pictures: Record<PictureKey, ImageSource> = {
   brandLogo: authAssets.splash.brandLogo,
 };
 
-export interface AuthSplashScreenProps {
+interface AuthSplashScreenProps {
   headingPrefix?: string;
   headingMain?: string;
   /** Two lines. */
@@ -47,8 +48,8 @@ export function AuthSplashScreen({
 
   return (
     <Pressable disabled={!onPress} focusable={false} style={styles.screen} onPress={goOn}>
-      <GradientView colors={['#FFF9F4', '#FFF6EC', '#FFEEDC']} style={styles.fill} />
-      <FigmaImage source={icons.background} resizeMode="cover" style={[styles.fill, styles.background]} />
+      <GradientView colors={['#FFF9F4', '#FFF6EC', '#FFEEDC']} style={StyleSheet.absoluteFill} />
+      <FigmaImage source={icons.background} resizeMode="cover" style={styles.background} />
 
       <View style={styles.greeting}>
         <FigmaImage source={icons.headingBadge} resizeMode="contain" style={styles.headingBadge} />
@@ -80,8 +81,7 @@ const createStyles = ({ s, width, insets }: ScreenScale) => {
   const greetingTop = insets.top + s(530);
   return StyleSheet.create({
     screen: { flex: 1, overflow: 'hidden' },
-    fill: { position: 'absolute', width: '100%', height: '100%' },
-    background: { opacity: 0.96 },
+    background: { ...pictureFill, opacity: 0.96 },
     greeting: { position: 'absolute', top: greetingTop, left: s(80), right: s(80), flexDirection: 'row' },
     headingBadge: { width: s(46), height: s(46), marginTop: s(10), marginRight: s(16) },
     heading: { fontSize: s(56), lineHeight: s(68), fontWeight: '700', color: '#3B3632' },

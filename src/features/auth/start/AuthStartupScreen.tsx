@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { startupPicture } from '../../../assets/figma/auth/startupPicture';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { pictureFill } from '../../../design/image/pictureFill';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import { useReportAfter } from './useReportAfter';
 
-export interface AuthStartupScreenProps {
+interface AuthStartupScreenProps {
   durationMs?: number;
   backgroundSource?: ImageSource;
   skipLabel?: string;
@@ -29,7 +30,7 @@ export function AuthStartupScreen({
 
   return (
     <View style={styles.screen}>
-      <FigmaImage source={backgroundSource} resizeMode="cover" style={styles.picture} />
+      <FigmaImage source={backgroundSource} resizeMode="cover" style={pictureFill} />
       <PressArea
         label={skipLabel}
         margin={s(16)}
@@ -44,7 +45,6 @@ export function AuthStartupScreen({
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: '#FFF6EC' },
-    picture: { position: 'absolute', width: '100%', height: '100%' },
     skip: {
       position: 'absolute',
       top: insets.top + s(40),

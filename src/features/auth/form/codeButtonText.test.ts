@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { codeButtonLabel } from './codeButtonLabel';
+import { codeButtonText } from './codeButtonText';
 
 test.each([
   { sending: true, countdown: '42s', label: '发送中...' },
@@ -7,5 +7,5 @@ test.each([
   { sending: false, countdown: '', label: '获取验证码' },
   { sending: false, countdown: undefined, label: '获取验证码' },
 ])('sending $sending, countdown $countdown: $label', ({ sending, countdown, label }) => {
-  expect(codeButtonLabel(sending, countdown, '获取验证码')).toBe(label);
+  expect(codeButtonText(sending, countdown, '获取验证码')).toBe(label);
 });

@@ -1,0 +1,26 @@
+import { StyleSheet, Text } from 'react-native';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+
+interface StepHeadingProps {
+  title: string;
+  subtitle: string;
+}
+
+export function StepHeading({ title, subtitle }: StepHeadingProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.subtitle}>{subtitle}</Text>
+    </>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    title: { marginTop: s(56), fontSize: s(48), lineHeight: s(64), fontWeight: '700', color: '#2A2431' },
+    subtitle: { marginTop: s(14), fontSize: s(28), lineHeight: s(42), color: '#8D7E74' },
+  });
