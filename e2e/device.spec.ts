@@ -99,12 +99,12 @@ test('the camera takes a photo, the microphone a recording, and the position is 
 
 test('a picture is downloaded or at least opened, and a film plays', async ({ page, baseURL }) => {
   const address = page.getByLabel('地址');
-  await address.fill(`${baseURL}/media/avatar.png`);
+  await address.fill(`${baseURL}/media/demo/user/avatar.jpg`);
   const download = page.waitForEvent('download');
   await press(page, '保存');
   expect((await download).suggestedFilename()).toBe('试穿.jpg');
   expect(await readFile(await (await download).path())).toEqual(
-    await readFile('service/public/media/avatar.png'),
+    await readFile('service/public/media/demo/user/avatar.jpg'),
   );
   expect(await readOutcome(page)).toMatchObject({ saved: true, mode: 'web-download' });
 

@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process';
 import { run } from './run.mjs';
 
+console.log('Building the app …');
 const build = await run('node_modules/vite/bin/vite.js', ['build', '--logLevel', 'warn']);
 if (build.code !== 0) {
   console.error(build.output);

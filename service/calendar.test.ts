@@ -94,7 +94,10 @@ const create = async (call: Call, fields = {}) => (await call('POST', outfits, {
 
 test('an update empties what the form can empty, and keeps the rest', async () => {
   const { call, get } = await openCalendar('13700000005');
-  const { id } = await create(call, { likeStatus: 1, coverImageUrl: '/media/avatar.png' });
+  const { id } = await create(call, {
+    likeStatus: 1,
+    coverImageUrl: `${service.url}/media/demo/user/face.jpg`,
+  });
   const { data } = await call('PUT', `${outfits}/${id}`, {
     outfitDate: '2025-06-01',
     imageUrl: `${service.url}/media/demo/user/avatar.jpg`,
@@ -134,8 +137,8 @@ test('outfits are found by occasion and note, and are the owner’s alone', asyn
 
 test('week and month show each day with its outfits, the newest first', async () => {
   const { call, get } = await openCalendar('13700000008');
-  const first = await create(call, { imageUrl: '/media/avatar.png' });
-  const second = await create(call, { imageUrl: '/media/demo/user/avatar.jpg' });
+  const first = await create(call, { imageUrl: `${service.url}/media/demo/user/face.jpg` });
+  const second = await create(call, { imageUrl: `${service.url}/media/demo/user/avatar.jpg` });
 
   const week = await get(`${outfits}/views/week?startDate=2025-06-01&locationId=101330106`);
   expect(week).toHaveLength(7);

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { type Account, closeAccount, findAccount } from './core/accounts';
+import { HERE, originOf } from './core/addresses';
 import { emptyTables } from './core/database';
 import type { Fault } from './core/faults';
 import { anything, flag, need, number, oneOf, read, text } from './core/fields';
@@ -13,7 +14,7 @@ import { openDemoAccounts, seedAccount } from './seeds/accounts';
 /** Handles for tests, for callers on this machine only. */
 export function addControls(app: FastifyInstance, service: Service, faults: Fault[], log: LoggedRequest[]) {
   const { db, files } = service;
-  const known = (phone: string): Account => findAccount(service, phone) ?? refuse(404, `No account ${phone}`);
+  const known = (phone: string): Account => findAccount(db, phone) ?? refuse(404, `No account ${phone}`);
 
   app.addHook('onRequest', async ({ ip }) => {
     if (!['127.0.0.1', '::1', '::ffff:127.0.0.1'].includes(ip)) refuse(403, 'Only from this machine');
@@ -60,16 +61,17 @@ export function addControls(app: FastifyInstance, service: Service, faults: Faul
     return {};
   });
 
-  app.get('/requests', async ({ query }) => {
-    const { since = 0, phone } = read(query, { since: number, phone: text });
-    return log.filter((entry) => entry.at >= since && (!phone || entry.phone === phone));
+  app.get('/requests', async (request, reply) => {
+    const { since = 0, phone } = read(request.query, { since: number, phone: text });
+    const entries = log.filter((entry) => entry.at >= since && (!phone || entry.phone === phone));
+    return reply.type('application/json').send(JSON.stringify(entries).replaceAll(HERE, originOf(request)));
   });
 
   app.post('/account', async ({ body }) => {
     const { phone } = need(body, { phone: text });
     const optional = { seed: oneOf('demo', 'empty', 'new'), garments: number };
     const { seed = 'empty', garments = 0 } = read(body, optional);
-    const former = findAccount(service, phone);
+    const former = findAccount(db, phone);
     if (former) await closeAccount(service, former);
     const account = await seedAccount(service, phone, seed);
     addManyGarments(db, account, garments);

@@ -29,7 +29,7 @@ test('pictures are told by their content and served to any page', async () => {
   expect(served.headers.get('Content-Type')).toBe('image/jpeg');
   expect(Buffer.from(await served.arrayBuffer())).toEqual(picture);
 
-  const page = new TextEncoder().encode('<html>');
+  const page = Uint8Array.from([...picture.subarray(0, 3), ...Buffer.from('<html>')]);
   const refused = await call('POST', '/users/me/avatar', formWith(page, 'photo.jpg'));
   expect(refused).toMatchObject({ status: 415, message: '仅支持 JPG、PNG、WebP 和 GIF 图片' });
   const huge = await call(
@@ -43,14 +43,14 @@ test('pictures are told by their content and served to any page', async () => {
 test('an address sent back is answered by the name the next caller uses', async () => {
   const { accessToken, call } = await service.openAccount('13700000002', 'demo');
   const { avatarUrl } = (await call('GET', '/users/me')).data;
-  expect(avatarUrl).toBe(`${service.url}/media/avatar.png`);
+  expect(avatarUrl).toBe(`${service.url}/media/demo/user/avatar.jpg`);
   await call('PUT', '/users/me', { avatarUrl });
 
   const elsewhere = service.url.replace('localhost', '127.0.0.1');
   const response = await fetch(`${elsewhere}/api/v1/users/me`, {
     headers: { Authorization: `Bearer ${accessToken}` },
   });
-  expect((await response.json()).data.avatarUrl).toBe(`${elsewhere}/media/avatar.png`);
+  expect((await response.json()).data.avatarUrl).toBe(`${elsewhere}/media/demo/user/avatar.jpg`);
 });
 
 const faults: { fault: object; expected: object }[] = [
@@ -122,7 +122,7 @@ test('the request log leaves secrets out', async () => {
 });
 
 test('a reset leaves the demonstration accounts alone in the service', async () => {
-  const own = await startTestService({ seed: 'empty' });
+  const own = await startTestService();
   const { call } = await own.openAccount('13700000007');
   await own.control('POST', '/reset', { seed: 'demo' });
   expect(await call('GET', '/users/me')).toMatchObject({ status: 401 });

@@ -63,7 +63,7 @@ test('a photo without a face to see makes no avatar', async () => {
   expect((await call('GET', '/ai/avatars/latest')).data).toMatchObject({ status: 'FAILED' });
 
   const local = await call('POST', '/ai/avatars', { faceImageUrl: 'file:///photo.jpg' });
-  expect(local).toMatchObject({ status: 400, message: '照片地址无效，请重新上传照片' });
+  expect(local).toMatchObject({ status: 400, message: '照片地址无效，请重新上传' });
 });
 
 test('a try-on dresses the avatar in the garments chosen', async () => {

@@ -2,8 +2,13 @@ import { DEMO_PHONE } from './seeds/accounts';
 import { startService } from './server';
 
 const { PORT = '8787', DATA_DIR = '.data', SEED = 'demo', CONTROLS } = process.env;
-if (SEED !== 'demo' && SEED !== 'empty') throw new Error(`SEED is demo or empty, not ${SEED}`);
 
+function fail(reason: unknown): never {
+  console.error(reason);
+  process.exit(1);
+}
+
+if (SEED !== 'demo' && SEED !== 'empty') fail(`SEED is demo or empty, not ${SEED}`);
 const service = await startService({
   port: Number(PORT),
   dataDir: DATA_DIR,
@@ -11,12 +16,20 @@ const service = await startService({
   controls: CONTROLS === '1',
   print: console.log,
 }).catch((error) => {
-  console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken. Choose another with PORT=…` : error);
-  process.exit(1);
+  if (error.code === 'EADDRINUSE') fail(`Port ${PORT} is taken. Choose another with PORT=…`);
+  return fail(error.code ? error.message : error);
 });
 console.log(`Vombrelle runs at ${service.url}`);
-if (SEED === 'demo') console.log(`Sign in as ${DEMO_PHONE}; the SMS code appears here.`);
+const phone = SEED === 'demo' ? DEMO_PHONE : 'any mobile number';
+console.log(`Sign in with ${phone}; the SMS code appears here.`);
 
-for (const signal of ['SIGINT', 'SIGTERM']) {
-  process.once(signal, () => service.close().then(() => process.exit()));
+// Ctrl-C arrives twice: from the terminal, and from the script that started this one.
+let isEnding = false;
+async function end() {
+  if (isEnding) return;
+  isEnding = true;
+  await service.close();
+  process.exit();
 }
+process.on('SIGINT', end);
+process.on('SIGTERM', end);

@@ -8,8 +8,9 @@
  *    account. A `userId` anywhere in the request has been checked.
  * 2. Read the body or query with `need` (all of it) and `read` (what is there), from `core/fields.ts`.
  *    Uploads are fields of the body too: `need(request.body, { file: upload })`.
- * 3. Store pictures with `files.savePicture` and keep the path it gives (`/files/…`). Paths leave as full
- *    addresses and come back as paths, in every JSON body.
+ * 3. Store pictures with `files.savePicture` and keep the address it gives; `mediaAddress` gives those of our own
+ *    files. Both begin with `HERE`: replies and JSON bodies are translated to the name by which the caller knows this
+ *    service, and back.
  * 4. New tables are steps in the family's `migrations`; what the demonstration account shows is its `seedDemo`.
  */
 import { mkdirSync } from 'node:fs';

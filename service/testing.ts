@@ -5,7 +5,7 @@ export type Call = ReturnType<TestService['callWith']>;
 
 /** A service of the test's own, kept in memory, with its controls on. */
 export async function startTestService(options: ServiceOptions = {}) {
-  const service = await startService({ controls: true, ...options });
+  const service = await startService({ seed: 'empty', controls: true, ...options });
 
   function send(path: string, method: string, body?: object, token?: string) {
     const json = body && !(body instanceof FormData);

@@ -1,9 +1,12 @@
-// Draws the local service's pictures into service/pictures/ and writes the catalogue that tells of them.
+// Draws the local service's pictures into service/pictures/ with the catalogue that tells of them, and its icons into
+// service/public/media/.
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { planPictures } from '../redraw.mjs';
 import { readCatalogue } from './catalogue.mjs';
+import { icons } from './icons.mjs';
 
 const folder = new URL('../../service/pictures/', import.meta.url);
+const media = new URL('../../service/public/media/', import.meta.url);
 const encoders = await readFile(new URL('catalogue.mjs', import.meta.url), 'utf8');
 
 /** JSON as the formatter wants it: short lists on one line. */
@@ -18,6 +21,7 @@ export async function writeServicePictures() {
   const { catalogue, files } = readCatalogue();
   await mkdir(folder, { recursive: true });
   await writeFile(new URL('catalogue.json', folder), written(catalogue));
+  for (const [file, text] of icons) await writeFile(new URL(file, media), text);
 
   const pictures = new Map(
     [...files].map(([file, { text, encode }]) => [

@@ -1,3 +1,5 @@
+import type { Database } from './database';
+import { refuse } from './refusal';
 import type { Service } from './service';
 
 export interface Account {
@@ -29,8 +31,17 @@ export const accountTables = [
   )`,
 ];
 
-export const findAccount = ({ db }: Service, phone: string) =>
+export const findAccount = (db: Database, phone: string) =>
   db.get<Account>('SELECT id, phone FROM account WHERE phone = ?', phone);
+
+export function readProfile(db: Database, { id }: Account): Profile {
+  const row = db.get<{ profile: string }>('SELECT profile FROM account WHERE id = ?', id);
+  return JSON.parse(row?.profile ?? refuse(401, '登录状态已失效，请重新登录'));
+}
+
+/** Whose looks and figures to show. */
+export const sexOf = (db: Database, account: Account) =>
+  readProfile(db, account).gender === 1 ? 'male' : 'female';
 
 /** Opens an account with what each family gives a new one. */
 export function openAccount(service: Service, phone: string, profile: Partial<Profile> = {}): Account {

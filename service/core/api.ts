@@ -8,6 +8,7 @@ import type {
   FastifyRequest,
 } from 'fastify';
 import type { Account } from './accounts';
+import { HERE, originOf } from './addresses';
 import { need, number } from './fields';
 import { Refusal, refuse } from './refusal';
 import type { Service } from './service';
@@ -27,8 +28,6 @@ declare module 'fastify' {
 export const API_PREFIX = '/api/v1';
 const UPLOAD_BYTES = 20 * 1024 * 1024;
 
-export const originOf = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
-
 /** The account that makes the call. */
 export function caller({ session }: FastifyRequest): Account {
   if (!session) refuse(401, '未登录或登录已失效');
@@ -36,13 +35,11 @@ export function caller({ session }: FastifyRequest): Account {
   return session.account;
 }
 
-/** The form of every answer. Paths of our own pictures leave as full addresses, wherever they stand. */
+/** The form of every answer. */
 export function answer(request: FastifyRequest, reply: FastifyReply, data: unknown, message = 'success') {
   const code = reply.statusCode;
   const text = JSON.stringify({ code, message, timestamp: Date.now(), data: data ?? null });
-  return reply
-    .type('application/json; charset=utf-8')
-    .send(text.replaceAll(/"\/(?=(files|media)\/)/g, `"${originOf(request)}/`));
+  return reply.type('application/json; charset=utf-8').send(text.replaceAll(HERE, originOf(request)));
 }
 
 /** Everything below /api/v1: bodies, sign-in, owner, envelope, and the calls of each family. */
@@ -50,11 +47,7 @@ export async function addApi(app: FastifyInstance, service: Service) {
   await app.register(multipart, { attachFieldsToBody: 'keyValues', limits: { fileSize: UPLOAD_BYTES } });
   app.removeContentTypeParser('application/json');
   app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
-    // Addresses of our own pictures come in as paths: the next reader may know this machine by another name.
-    const origin = originOf(request);
-    const text = String(body)
-      .replaceAll(`"${origin}/files/`, '"/files/')
-      .replaceAll(`"${origin}/media/`, '"/media/');
+    const text = String(body).replaceAll(`${originOf(request)}/`, `${HERE}/`);
     try {
       done(null, text.trim() ? JSON.parse(text) : undefined);
     } catch {

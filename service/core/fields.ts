@@ -1,3 +1,4 @@
+import { isDay } from './days';
 import { refuse } from './refusal';
 
 /** Gives the value when it is of the wanted kind, else nothing. */
@@ -11,10 +12,31 @@ export const number: Reader<number> = (value) => {
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
 };
 
+/** Pages and their entries are counted from 1. */
+export const positive: Reader<number> = (value) => {
+  const count = number(value);
+  return count && count > 0 && Number.isInteger(count) ? count : undefined;
+};
+
 export const flag: Reader<boolean> = (value) => {
   if (value === true || value === 'true') return true;
   return value === false || value === 'false' ? false : undefined;
 };
+
+/** A text that fits, or else its user reads why it doesn't. */
+export const textThat =
+  (fits: (given: string) => boolean, complaint: string): Reader<string> =>
+  (value) => {
+    if (value === null) return undefined;
+    return typeof value === 'string' && fits(value) ? value : refuse(400, complaint);
+  };
+
+/** `what` names the field to its user. */
+export const day = (what: string) => textThat(isDay, `${what}格式需为 yyyy-MM-dd`);
+
+/** Addresses of a device's own files would be lost on the next one. */
+export const pictureAddress = (what: string) =>
+  textThat((address) => /^https?:\/\//.test(address), `${what}地址无效，请重新上传`);
 
 /** A file part of a form. */
 export const upload: Reader<Buffer> = (value) => (Buffer.isBuffer(value) ? value : undefined);
@@ -41,6 +63,12 @@ export const orNull =
   (value) =>
     value === null ? null : reader(value);
 
+/** For fields that an empty text empties. */
+export const orEmpty =
+  (reader: Reader<string>): Reader<string> =>
+  (value) =>
+    value === '' ? '' : reader(value);
+
 type Shape = Record<string, Reader<unknown>>;
 type Values<S extends Shape> = { [Name in keyof S]: Exclude<ReturnType<S[Name]>, undefined> };
 
@@ -63,4 +91,10 @@ export function need<S extends Shape>(source: unknown, shape: S): Values<S> {
   const missing = Object.keys(shape).find((name) => values[name] === undefined);
   if (missing) refuse(400, `缺少参数：${missing}`);
   return values as Values<S>;
+}
+
+/** The page of a list that a query asks for. */
+export function pageOf<Item>(items: Item[], query: unknown): Item[] {
+  const { page = 1, pageSize = 20 } = read(query, { page: positive, pageSize: positive });
+  return items.slice((page - 1) * pageSize, page * pageSize);
 }

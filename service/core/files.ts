@@ -4,19 +4,24 @@ import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
+import sharp from 'sharp';
 import type { Account } from './accounts';
+import { HERE } from './addresses';
 import { refuse } from './refusal';
 
 export const PUBLIC_FOLDER = fileURLToPath(new URL('../public', import.meta.url));
 /** What the demonstration account shows. Served under /media/demo. */
 export const DEMO_PICTURES_FOLDER = fileURLToPath(new URL('../pictures', import.meta.url));
 
+const extensions: Record<string, string> = { jpeg: 'jpg', png: 'png', webp: 'webp', gif: 'gif' };
+const ownFile = new RegExp(`^${HERE}/(files|media/demo|media)/([\\w-]+(?:/[\\w-]+)*\\.\\w+)(?:\\?|$)`);
+
 /** Pictures that users sent or that were made for them, one folder an account. Served under /files. */
 export interface Files {
   folder: string;
-  /** Keeps a picture under a name of its own and gives its path. Anything else is refused. */
+  /** Keeps a picture under a name of its own and gives its address. Anything else is refused. */
   savePicture(account: Account, bytes: Uint8Array): Promise<string>;
-  /** The bytes behind a path of ours, or nothing. */
+  /** The bytes behind an address of ours, or nothing. */
   read(address: string): Promise<Buffer | undefined>;
   removeAll(account: Account): Promise<void>;
   /** Removes every account's files. */
@@ -36,15 +41,14 @@ export function openFiles(dataDir: string): Files {
   return {
     folder,
     async savePicture({ id }, bytes) {
-      const extension = pictureExtension(bytes) ?? refuse(415, '仅支持 JPG、PNG、WebP 和 GIF 图片');
+      const extension = (await extensionOf(bytes)) ?? refuse(415, '仅支持 JPG、PNG、WebP 和 GIF 图片');
       const name = `${randomBytes(12).toString('hex')}.${extension}`;
       await mkdir(path.join(folder, String(id)), { recursive: true });
       await writeFile(path.join(folder, String(id), name), bytes);
-      return `/files/${id}/${name}`;
+      return `${HERE}/files/${id}/${name}`;
     },
     async read(address) {
-      const [, prefix = '', name = ''] =
-        address.match(/^\/(files|media\/demo|media)\/([\w-]+(?:\/[\w-]+)*\.\w+)$/) ?? [];
+      const [, prefix = '', name = ''] = address.match(ownFile) ?? [];
       const root = roots.get(prefix);
       return root ? readFile(path.join(root, name)).catch(() => undefined) : undefined;
     },
@@ -57,11 +61,11 @@ export function openFiles(dataDir: string): Files {
   };
 }
 
-/** Tells a picture by its first bytes, whatever the upload called it. */
-function pictureExtension(bytes: Uint8Array): string | undefined {
-  const head = Buffer.from(bytes.subarray(0, 12)).toString('latin1');
-  if (head.startsWith('\xff\xd8\xff')) return 'jpg';
-  if (head.startsWith('\x89PNG\r\n\x1a\n')) return 'png';
-  if (/^GIF8[79]a/.test(head)) return 'gif';
-  return /^RIFF.{4}WEBP/s.test(head) ? 'webp' : undefined;
+/** Tells a picture by its content, whatever the upload called it. */
+async function extensionOf(bytes: Uint8Array): Promise<string | undefined> {
+  try {
+    return extensions[(await sharp(bytes).metadata()).format];
+  } catch {
+    return undefined;
+  }
 }

@@ -1,8 +1,8 @@
 import sharp from 'sharp';
-import type { Account } from '../core/accounts';
+import { type Account, sexOf } from '../core/accounts';
 import { caller } from '../core/api';
 import type { Database } from '../core/database';
-import { need, oneOf, type Reader, read, text, upload } from '../core/fields';
+import { need, oneOf, pictureAddress, read, text, upload } from '../core/fields';
 import { refuse } from '../core/refusal';
 import type { Family, Service } from '../core/service';
 import { demoPicture, pictures } from '../seeds/pictures';
@@ -27,10 +27,7 @@ interface Avatar {
   created_at: number;
 }
 
-const photoAddress: Reader<string> = (value) =>
-  typeof value === 'string' && /^(https?:\/|\/(files|media)\/)/.test(value)
-    ? value
-    : refuse(400, '照片地址无效，请重新上传照片');
+const sexes = { 男: 'male', 女: 'female' };
 
 /** The figure that tries clothes on. */
 export const avatars: Family = {
@@ -55,9 +52,9 @@ export const avatars: Family = {
 
     api.post('/', async (request) => {
       const account = caller(request);
-      const { faceImageUrl } = need(request.body, { faceImageUrl: photoAddress });
+      const { faceImageUrl } = need(request.body, { faceImageUrl: pictureAddress('照片') });
       const { gender } = read(request.body, { gender: oneOf('男', '女') });
-      const figure = chooseFigure(db, account, gender ? gender === '男' : isMan(db, account));
+      const figure = chooseFigure(db, account, gender && sexes[gender]);
       const picture = (await showsSomeone(service, faceImageUrl)) ? avatarPicture(figure) : '';
       return describe(addAvatar(db, account, { photo: faceImageUrl, picture, asked: 0 }));
     });
@@ -91,15 +88,12 @@ export const avatars: Family = {
   },
 };
 
-const isMan = (db: Database, { id }: Account) =>
-  db.get("SELECT 1 FROM account WHERE id = ? AND profile ->> 'gender' = 1", id) !== undefined;
-
 const findAvatars = (db: Database, { id }: Account) =>
   db.all<Avatar>('SELECT * FROM avatar WHERE account_id = ? ORDER BY id DESC', id);
 
 /** The next one in turn, so that a new avatar looks new. */
-function chooseFigure(db: Database, account: Account, man: boolean): Figure {
-  const figures = pictures.avatars.filter(({ sex }) => sex === (man ? 'male' : 'female'));
+function chooseFigure(db: Database, account: Account, wanted = sexOf(db, account)): Figure {
+  const figures = pictures.avatars.filter(({ sex }) => sex === wanted);
   const figure = figures[findAvatars(db, account).length % figures.length];
   return figure ?? refuse(500, '暂无可用的数字形象');
 }
@@ -107,7 +101,7 @@ function chooseFigure(db: Database, account: Account, man: boolean): Figure {
 /** The figure of the account's own avatar or, before there is one, of its sex. */
 export function figureOf(db: Database, account: Account): Figure {
   const own = findAvatars(db, account).find(({ picture }) => picture);
-  return (own && figureIn(own.picture)) ?? chooseFigure(db, account, isMan(db, account));
+  return (own && figureIn(own.picture)) ?? chooseFigure(db, account);
 }
 
 /** Photos that lie elsewhere pass unseen. */

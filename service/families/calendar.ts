@@ -1,12 +1,12 @@
 import type { FastifyInstance } from 'fastify';
-import { need, type Reader, read, text } from '../core/fields';
+import { day, need, type Reader, read, text } from '../core/fields';
 import { refuse } from '../core/refusal';
 import type { Family } from '../core/service';
 import { seedOutfits } from './calendar/demo';
-import { addLocations, locationTables } from './calendar/locations';
-import { addOutfitCalls, day, outfitTables } from './calendar/outfits';
+import { addLocationCalls, locationTables } from './calendar/locations';
+import { addOutfitCalls, outfitTables } from './calendar/outfits';
 import { areaOf, findPlace } from './calendar/places';
-import { addViews } from './calendar/views';
+import { addViewCalls } from './calendar/views';
 import { weatherByHour, weatherOn } from './calendar/weather';
 
 const MOST_HOURS = 168;
@@ -18,9 +18,9 @@ export const calendar: Family = {
   migrations: [...outfitTables, ...locationTables],
   routes(api, service) {
     addOutfitCalls(api, service);
-    addViews(api, service);
-    addWeather(api);
-    addLocations(api, service);
+    addViewCalls(api, service);
+    addWeatherCalls(api);
+    addLocationCalls(api, service);
   },
   seedDemo: (account, { db }) => seedOutfits(db, account),
 };
@@ -31,14 +31,14 @@ const hourCount: Reader<number> = (value) => {
 };
 
 /** A location id that isn't ours has no weather, which is no failure. */
-function addWeather(api: FastifyInstance) {
+function addWeatherCalls(api: FastifyInstance) {
   api.get('/weather/location-id', async ({ query }) => {
     const { location, adm } = read(query, { location: text, adm: text });
     return findPlace(location, adm) ?? refuse(404, '未找到该地区，请重新选择');
   });
 
   api.get('/weather', async ({ query }) => {
-    const { date } = need(query, { date: day });
+    const { date } = need(query, { date: day('日期') });
     const area = areaOf(read(query, { locationId: text }).locationId);
     return area ? weatherOn(area.code, date) : {};
   });

@@ -1,7 +1,8 @@
 import { Readable } from 'node:stream';
 import type { FastifyInstance } from 'fastify';
 import type { Account } from '../core/accounts';
-import { caller, originOf } from '../core/api';
+import { originOf } from '../core/addresses';
+import { caller } from '../core/api';
 import { need, number, text } from '../core/fields';
 import { refuse } from '../core/refusal';
 import type { Family, Service } from '../core/service';
@@ -14,9 +15,7 @@ import {
   countTurns,
   findConversation,
   groupConversations,
-  HERE,
   readTurns,
-  rename,
   saveTurn,
   startConversation,
 } from './chat/conversations';
@@ -25,7 +24,7 @@ import { pickGarment } from './chat/looks';
 import { speak } from './chat/speaking';
 import { feelingAt, precautionFor } from './chat/weather';
 import { moveToScene } from './tryon';
-import { listGarments, MOST_GARMENTS } from './wardrobe/garments';
+import { listGarments } from './wardrobe/garments';
 
 /** Conversations with the stylist. */
 export const chat: Family = {
@@ -33,16 +32,16 @@ export const chat: Family = {
   prefix: '/aigc',
   migrations: chatTables,
   routes(api, service) {
-    addSessions(api, service);
-    addQuestions(api, service);
-    addClothesAdvice(api, service);
+    addSessionCalls(api, service);
+    addQuestionCalls(api, service);
+    addAdviceCalls(api, service);
   },
   seedDemo: (account, { db }) => seedConversations(db, account),
 };
 
 const ofSession = { sessionId: text };
 
-function addSessions(api: FastifyInstance, { db }: Service) {
+function addSessionCalls(api: FastifyInstance, { db }: Service) {
   api.post('/session', async (request) => {
     const title = '新对话';
     return {
@@ -70,11 +69,11 @@ function addSessions(api: FastifyInstance, { db }: Service) {
 
   api.get('/session/:sessionId', async (request) => {
     const { id } = findConversation(db, caller(request), need(request.params, ofSession).sessionId);
-    return rename(readTurns(db, id), HERE, originOf(request));
+    return readTurns(db, id);
   });
 }
 
-function addQuestions(api: FastifyInstance, service: Service) {
+function addQuestionCalls(api: FastifyInstance, service: Service) {
   const { db } = service;
   /** Answers under way, by their conversation. */
   const running = new Map<number, AbortController>();
@@ -89,16 +88,15 @@ function addQuestions(api: FastifyInstance, service: Service) {
     if (!question.trim()) refuse(400, '请输入对话内容');
     const { id } = findConversation(db, account, sessionId);
     const answer = answerTo(question, customerOf(db, account, countTurns(db, id) / 2));
-    const picture = await draw(service, account, answer);
+    answer.picture = await draw(service, account, answer);
     const run = new AbortController();
     running.get(id)?.abort();
     running.set(id, run);
 
-    const origin = originOf(request);
-    addTurn(db, id, rename({ type: 'USER', content: question }, origin, HERE));
+    addTurn(db, id, { type: 'USER', content: question });
     const turnId = addTurn(db, id, { type: 'ASSISTANT', content: '' });
-    const events = speak(rename(answer, HERE, origin), picture && origin + picture, run.signal, (said) => {
-      saveTurn(db, turnId, rename(said, origin, HERE));
+    const events = speak(answer, originOf(request), run.signal, (said) => {
+      saveTurn(db, turnId, said);
       if (running.get(id) === run) running.delete(id);
     });
     reply.type('text/event-stream; charset=utf-8').header('Cache-Control', 'no-cache');
@@ -111,7 +109,7 @@ function addQuestions(api: FastifyInstance, service: Service) {
   });
 }
 
-/** The picture that belongs to an answer, if one does. */
+/** The address of the picture that belongs to an answer, if one does. */
 async function draw(service: Service, account: Account, { look, montage }: Answer) {
   const { db, files } = service;
   const picture = montage
@@ -120,11 +118,11 @@ async function draw(service: Service, account: Account, { look, montage }: Answe
   return picture && files.savePicture(account, picture);
 }
 
-function addClothesAdvice(api: FastifyInstance, { db }: Service) {
+function addAdviceCalls(api: FastifyInstance, { db }: Service) {
   api.post('/session/clothes-advice', async (request) => {
     const { temp, text: sky } = need(request.body, { temp: number, text });
     const { season, wear } = feelingAt(temp);
-    const garments = listGarments(db, caller(request), {}, { pageSize: MOST_GARMENTS });
+    const garments = listGarments(db, caller(request));
     const garment = pickGarment(garments, season === '夏季' ? '上装' : '外套', { season }, 0);
     return `${temp}℃，${sky}，${wear}${precautionFor(sky)}。${garment ? `你的「${garment.name}」正合适。` : ''}`;
   });

@@ -4,7 +4,6 @@ import type { Account } from '../core/accounts';
 import { caller } from '../core/api';
 import { flag, need, number, read, upload } from '../core/fields';
 import type { Files } from '../core/files';
-import { refuse } from '../core/refusal';
 import type { Family } from '../core/service';
 import { cutOut } from './imports/cutOut';
 import { recognize } from './imports/recognize';
@@ -53,7 +52,7 @@ export const imports: Family = {
 };
 
 async function examine(files: Files, account: Account, photo: Uint8Array): Promise<GarmentFields> {
-  const garment = await cutOut(photo).catch(() => refuse(415, '图片无法识别，请换一张重试'));
+  const garment = await cutOut(photo);
   if (!garment) return {};
   const { data, width, height } = garment;
   const picture = sharp(data, { raw: { width, height, channels: 4 } }).webp({ quality: 85, effort: 2 });

@@ -2,18 +2,17 @@ import type { FastifyInstance } from 'fastify';
 import type { Account } from '../core/accounts';
 import { caller } from '../core/api';
 import type { Database } from '../core/database';
-import { list, need, number, read, text } from '../core/fields';
+import { DAY } from '../core/days';
+import { list, need, number, pageOf, read, text } from '../core/fields';
 import { refuse } from '../core/refusal';
 import type { Family, Service } from '../core/service';
-import { demoPicture, pictures } from '../seeds/pictures';
+import { demoPicture, pickDemoGarments, pictures } from '../seeds/pictures';
 import { figureOf } from './avatars';
 import { avatarPicture, dress, figureIn } from './avatars/figures';
-import { type Garment, listGarments, MOST_GARMENTS } from './wardrobe/garments';
+import { type Garment, listGarments } from './wardrobe/garments';
 
 /** How far a task says it is, each time someone asks. */
 const progress = [0, 40, 80];
-
-const DAY = 24 * 3_600_000;
 
 interface GarmentRef {
   garmentId?: number;
@@ -53,8 +52,8 @@ export const tryon: Family = {
     )`,
   ],
   routes(api, service) {
-    addTryons(api, service);
-    addTaskRecords(api, service);
+    addTryonCalls(api, service);
+    addTaskCalls(api, service);
 
     api.get('/scene', async () => [
       ...pictures.scenes.map(({ id, name, picture }) => ({
@@ -69,10 +68,10 @@ export const tryon: Family = {
   seedDemo: seedTasks,
 };
 
-function addTryons(api: FastifyInstance, { db, files }: Service) {
+function addTryonCalls(api: FastifyInstance, { db, files }: Service) {
   /** The garments meant, by their ids or else by their pictures, which may be no garment's. */
   function findGarments(account: Account, ids: number[], addresses: string[]): Partial<Garment>[] {
-    const owned = listGarments(db, account, {}, { pageSize: MOST_GARMENTS });
+    const owned = listGarments(db, account);
     const named = ids.flatMap((id) => owned.find((garment) => garment.id === id) ?? []);
     if (named.length) return named;
     return addresses.map(
@@ -128,23 +127,13 @@ function addTryons(api: FastifyInstance, { db, files }: Service) {
 }
 
 /** Tasks with all there is to know. They tell the result even to someone who never waited for it. */
-function addTaskRecords(api: FastifyInstance, { db }: Service) {
+function addTaskCalls(api: FastifyInstance, { db }: Service) {
   api.get('/tasks', async (request) => {
-    const {
-      taskType = 'TRYON',
-      status,
-      page = 1,
-      pageSize = 10,
-    } = read(request.query, {
-      taskType: text,
-      status: text,
-      page: number,
-      pageSize: number,
-    });
+    const { taskType = 'TRYON', status } = read(request.query, { taskType: text, status: text });
     const matching = findTasks(db, caller(request)).filter(
       (task) => task.taskType === taskType && (!status || task.status === status),
     );
-    return { items: matching.slice((page - 1) * pageSize, page * pageSize), total: matching.length };
+    return { items: pageOf(matching, request.query), total: matching.length };
   });
 
   api.get('/tasks/:taskId', async (request) => {
@@ -214,13 +203,11 @@ export async function moveToScene({ db, files }: Service, account: Account, { pe
 /** Outfits that she tried on over the last weeks, and a garment that nobody could make out. */
 function seedTasks(account: Account, { db }: Service) {
   const figure = figureOf(db, account);
-  const owned = listGarments(db, account, {}, { pageSize: MOST_GARMENTS });
-  const find = (key: string) =>
-    owned.find(({ cutoutImageUrl }) => cutoutImageUrl === demoPicture(`garments/${key}.png`)) ?? [];
+  const owned = listGarments(db, account);
   const tasks = pictures.outfits
     .filter(({ sex }) => sex === figure.sex)
     .map(({ garments, tryon }) =>
-      describe(avatarPicture(figure), garments.flatMap(find), demoPicture(tryon)),
+      describe(avatarPicture(figure), pickDemoGarments(owned, garments), demoPicture(tryon)),
     );
   tasks.splice(2, 0, describe(avatarPicture(figure), [{}]));
   for (const [index, task] of tasks.entries()) {

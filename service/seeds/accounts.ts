@@ -1,12 +1,13 @@
 import { type Account, findAccount, openAccount, type Profile } from '../core/accounts';
 import type { Service } from '../core/service';
+import { demoPicture, pictures } from './pictures';
 
 /** The states an account can start in. */
 const accountSeeds = {
   /** Complete, and filled by every family. */
   demo: {
     nickname: '林小满',
-    avatarUrl: '/media/avatar.png',
+    avatarUrl: demoPicture(pictures.user.avatar),
     gender: 2,
     birthday: '1998-05-21',
     height: 165,
@@ -44,6 +45,6 @@ export async function seedAccount(service: Service, phone: string, seed: Account
 /** Opens the demonstration accounts that aren't there. */
 export async function openDemoAccounts(service: Service) {
   for (const [phone, seed] of Object.entries(demoAccounts)) {
-    if (!findAccount(service, phone)) await seedAccount(service, phone, seed);
+    if (!findAccount(service.db, phone)) await seedAccount(service, phone, seed);
   }
 }

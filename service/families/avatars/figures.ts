@@ -2,6 +2,7 @@ import sharp, { type OverlayOptions } from 'sharp';
 import type { Files } from '../../core/files';
 import { demoPicture, pictures } from '../../seeds/pictures';
 import { cutOut } from '../imports/cutOut';
+import type { Pixels } from '../imports/ground';
 import { categories } from '../wardrobe/dictionaries';
 import type { GarmentFields } from '../wardrobe/garments';
 
@@ -89,15 +90,16 @@ async function fit(files: Files, { sex }: Figure, garment: Wearable): Promise<La
   }
   const picture = await files.read(address);
   const category = categories.find(({ id }) => id === garment.categoryL1TagId)?.code ?? '';
-  return picture && hang(picture, places[category] ?? onTorso);
+  const pixels = picture && (await cutOut(picture));
+  return pixels && hang(pixels, places[category] ?? onTorso);
 }
 
-async function hang(picture: Buffer, { x, y, width, longest, layer }: Place): Promise<Layer> {
-  const pixels = await cutOut(picture);
-  const garment = pixels
-    ? sharp(pixels.data, { raw: { width: pixels.width, height: pixels.height, channels: 4 } })
-    : sharp(picture);
-  const { data, info } = await garment.png().trim().toBuffer({ resolveWithObject: true });
+async function hang(garment: Pixels, { x, y, width, longest, layer }: Place): Promise<Layer> {
+  const raw = { width: garment.width, height: garment.height, channels: 4 } as const;
+  const { data, info } = await sharp(garment.data, { raw })
+    .png()
+    .trim()
+    .toBuffer({ resolveWithObject: true });
   const height = Math.min(longest, Math.round(((width * info.height) / info.width) * LEAN));
   const input = await sharp(data).resize(width, height, { fit: 'fill' }).toBuffer();
   return { input, left: x - width / 2, top: y, layer };

@@ -1,7 +1,7 @@
 import type { Account } from '../../core/accounts';
 import type { Database } from '../../core/database';
 import { addDays, dayInChina } from '../../core/days';
-import { demoPicture, pictures } from '../../seeds/pictures';
+import { demoPicture, pickDemoGarments, pictures } from '../../seeds/pictures';
 import { occasions, tagId } from '../wardrobe/dictionaries';
 import { listGarments } from '../wardrobe/garments';
 import { addOutfit } from './outfits';
@@ -47,9 +47,7 @@ export function seedOutfits(db: Database, account: Account) {
     .filter((offset) => Math.abs(offset % 4) !== 2)
     .flatMap((offset) => (offset === -1 ? [offset, offset] : offset));
   const home = findPlace('西湖区', '杭州');
-  const garments = listGarments(db, account, {}, { pageSize: 100 });
-  const idOf = (key: string) =>
-    garments.find(({ cutoutImageUrl }) => cutoutImageUrl === demoPicture(`garments/${key}.png`))?.id ?? [];
+  const garments = listGarments(db, account);
 
   offsets.forEach((offset, index) => {
     const outfitDate = addDays(dayInChina(), offset);
@@ -58,13 +56,14 @@ export function seedOutfits(db: Database, account: Account) {
     const suitable = looks.filter(({ season }) => seasons.includes(season));
     const look = suitable[index % suitable.length];
     if (!look) return;
+    const worn = pickDemoGarments(garments, look.garments);
     const note = notes[index % notes.length] ?? '';
     addOutfit(db, account, {
       outfitDate,
       occasionTagId: tagId(occasions, look.occasion),
       moodTagId: 1001 + (index % 4),
       note,
-      garmentIds: offset === UNNAMED ? '' : look.garments.flatMap(idOf).join(),
+      garmentIds: offset === UNNAMED ? '' : worn.map(({ id }) => id).join(),
       locationId: home?.locationId,
       cityName: '杭州西湖',
       coordinates: `${home?.longitude},${home?.latitude}`,

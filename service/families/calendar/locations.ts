@@ -25,7 +25,7 @@ export const lastLocationId = (db: Database, { id }: Account) =>
   )?.locationId;
 
 /** The places that a user keeps, and the one where they last were. */
-export function addLocations(api: FastifyInstance, { db }: Service) {
+export function addLocationCalls(api: FastifyInstance, { db }: Service) {
   api.get('/locations', async (request) =>
     db
       .all<{ id: number; location: string }>(

@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 import type { Account } from '../../core/accounts';
+import { mediaAddress } from '../../core/addresses';
 import { caller } from '../../core/api';
 import type { Database } from '../../core/database';
-import { isDay } from '../../core/days';
-import { need, number, oneOf, orNull, type Reader, read, text, upload } from '../../core/fields';
+import { day, need, number, oneOf, orNull, pageOf, read, text, upload } from '../../core/fields';
 import { refuse } from '../../core/refusal';
 import type { Service } from '../../core/service';
 import { occasions } from '../wardrobe/dictionaries';
@@ -23,12 +23,9 @@ export const outfitTables = [
   END`,
 ];
 
-export const day: Reader<string> = (value) =>
-  typeof value === 'string' && isDay(value) ? value : refuse(400, '日期格式需为 yyyy-MM-dd');
-
 const readEntry = (body: unknown) =>
   read(body, {
-    outfitDate: day,
+    outfitDate: day('日期'),
     occasionTagId: orNull(number),
     moodTagId: number,
     note: text,
@@ -55,7 +52,7 @@ export type OutfitEntry = ReturnType<typeof readEntry> & { outfitDate: string };
 
 function toOutfit(id: number, entry: OutfitEntry) {
   const occasion = occasions.find((candidate) => candidate.id === entry.occasionTagId);
-  return { id, ...entry, occasionIconUrl: occasion && `/media/occasions/${occasion.code}-mark.svg` };
+  return { id, ...entry, occasionIconUrl: occasion && mediaAddress(`occasions/${occasion.code}-mark.svg`) };
 }
 type Outfit = ReturnType<typeof toOutfit>;
 
@@ -106,23 +103,23 @@ export function addOutfitCalls(api: FastifyInstance, { db, files }: Service) {
       ({ occasionTagId: occasion, note = '' }) =>
         (occasionTagId === undefined || occasion === occasionTagId) && note.includes(noteKeyword),
     );
-    return pageOf(outfits, request.query);
+    return { records: pageOf(outfits, request.query), total: outfits.length };
   });
 
   api.get('/favorites', async (request) => {
     const outfits = findOutfits(db, caller(request)).filter(({ favoriteStatus }) => favoriteStatus === 1);
-    return pageOf(outfits, request.query);
+    return { records: pageOf(outfits, request.query), total: outfits.length };
   });
 
   api.get('/by-date', async (request) => {
-    const { date } = need(request.query, { date: day });
+    const { date } = need(request.query, { date: day('日期') });
     return findOutfits(db, caller(request), date, date);
   });
 
   api.post('/', async (request) =>
     addOutfit(db, caller(request), {
       ...readEntry(request.body),
-      ...need(request.body, { outfitDate: day }),
+      ...need(request.body, { outfitDate: day('日期') }),
     }),
   );
 
@@ -154,9 +151,4 @@ export function addOutfitCalls(api: FastifyInstance, { db, files }: Service) {
   api.delete('/:id', async (request) => {
     db.run('DELETE FROM outfit WHERE id = ?', findEntry(caller(request), request.params).id);
   });
-}
-
-function pageOf(outfits: Outfit[], query: unknown) {
-  const { page = 1, pageSize = 20 } = read(query, { page: number, pageSize: number });
-  return { records: outfits.slice((page - 1) * pageSize, page * pageSize), total: outfits.length };
 }

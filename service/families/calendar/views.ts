@@ -3,9 +3,9 @@ import { Solar } from 'lunar-typescript';
 import type { Account } from '../../core/accounts';
 import { caller } from '../../core/api';
 import { addDays, dayInChina } from '../../core/days';
-import { need, number, read, text } from '../../core/fields';
+import { day, need, number, read, text } from '../../core/fields';
 import type { Service } from '../../core/service';
-import { day, findOutfits } from './outfits';
+import { findOutfits } from './outfits';
 import { areaOf, shortName } from './places';
 import { weatherOn } from './weather';
 
@@ -13,7 +13,7 @@ const weekdays = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDA
 const weekdayOf = (date: string) => new Date(date).getUTCDay();
 
 /** Weeks and months with each day's weather and outfits. */
-export function addViews(api: FastifyInstance, { db }: Service) {
+export function addViewCalls(api: FastifyInstance, { db }: Service) {
   function viewDays(account: Account, dates: string[], query: unknown) {
     const { locationId, cityName } = read(query, { locationId: text, cityName: text });
     const area = areaOf(locationId);
@@ -34,7 +34,7 @@ export function addViews(api: FastifyInstance, { db }: Service) {
   }
 
   api.get('/views/week', async (request) => {
-    const { startDate = dayInChina() } = read(request.query, { startDate: day });
+    const { startDate = dayInChina() } = read(request.query, { startDate: day('日期') });
     const monday = addDays(startDate, -((weekdayOf(startDate) + 6) % 7));
     const dates = Array.from({ length: 7 }, (_, index) => addDays(monday, index));
     return viewDays(caller(request), dates, request.query);
@@ -43,7 +43,7 @@ export function addViews(api: FastifyInstance, { db }: Service) {
   api.get('/views/month', async (request) => {
     const [thisYear, thisMonth] = dayInChina().split('-').map(Number);
     const { year = thisYear, month = thisMonth } = read(request.query, { year: number, month: number });
-    const { first } = need({ first: `${year}-${String(month).padStart(2, '0')}-01` }, { first: day });
+    const { first } = need({ first: `${year}-${String(month).padStart(2, '0')}-01` }, { first: day('日期') });
     const dates = Array.from({ length: 31 }, (_, index) => addDays(first, index));
     return viewDays(
       caller(request),

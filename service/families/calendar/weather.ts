@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
-import { addDays } from '../../core/days';
+import { mediaAddress } from '../../core/addresses';
+import { addDays, DAY, HOUR } from '../../core/days';
 
-const HOUR = 3_600_000;
-const YEAR = 365.2425 * 24 * HOUR;
+const YEAR = 365.2425 * DAY;
 
 /** Every kind of weather with its code and its picture. */
 const skies = {
@@ -73,7 +73,7 @@ const pick = (from: Sky[], draw: number) => from[Math.floor(draw * from.length)]
 
 /** Warm and cold spells: from -1 to 1, moving on to another value every four days. */
 function spell(city: string, day: string) {
-  const time = Date.parse(day) / (4 * 24 * HOUR);
+  const time = Date.parse(day) / (4 * DAY);
   const part = time % 1;
   return (1 - part) * chance(city, Math.floor(time)) * 2 + part * chance(city, Math.floor(time) + 1) * 2 - 1;
 }
@@ -122,7 +122,7 @@ export const weatherByHour = (areaCode: string, hours: number) =>
       temp: Math.round(tempMin + (tempMax - tempMin) * warmth(hour)),
       text,
       icon,
-      iconUrl: `/media/weather/${showsMoon ? 'night' : picture}.svg`,
+      iconUrl: mediaAddress(`weather/${showsMoon ? 'night' : picture}.svg`),
       isNow: index === 0,
     };
   });

@@ -1,4 +1,5 @@
 import type { Account } from '../../core/accounts';
+import { mediaAddress } from '../../core/addresses';
 import type { Database } from '../../core/database';
 import { dayInChina } from '../../core/days';
 import { read, text } from '../../core/fields';
@@ -6,21 +7,21 @@ import { lastLocationId } from '../calendar/locations';
 import { areaOf, shortName } from '../calendar/places';
 import { weatherOn } from '../calendar/weather';
 import type { Montage } from '../tryon';
-import { listGarments, MOST_GARMENTS } from '../wardrobe/garments';
-import { HERE, type Turn } from './conversations';
+import { listGarments } from '../wardrobe/garments';
+import type { Turn } from './conversations';
 import { type Advice, advise, type Customer } from './stylist';
 import { topics } from './topics';
 
-const VIDEO = `${HERE}/media/brand.webm`;
+const VIDEO = mediaAddress('brand.webm');
 const LONG_ANSWER = 10_000;
 
 export interface Answer extends Advice {
   /** The pictures of a person and of the scene to put them into. */
   montage?: Montage;
+  /** The address of what was drawn of the look or montage. */
+  picture?: string;
   /** What the answer becomes once its video is made. */
   later?: Turn['later'];
-  /** Milliseconds between two pieces of the text. */
-  pause?: number;
   /** What goes wrong after the text. */
   failure?: string;
 }
@@ -32,7 +33,7 @@ export function customerOf(db: Database, account: Account, turn: number, day = d
   return {
     turn,
     weather: { place: shortName(area), ...weatherOn(area.code, day) },
-    search: (keyword) => listGarments(db, account, { keyword }, { pageSize: MOST_GARMENTS }),
+    search: (keyword) => listGarments(db, account, { keyword }),
   };
 }
 
@@ -52,7 +53,6 @@ export function answerTo(question: string, customer: Customer): Answer {
 /** Questions that try out what is rare otherwise. */
 const rehearsals = new Map<string, (customer: Customer) => Answer>([
   ['长文测试', (customer) => ({ text: writeAtLength(customer) })],
-  ['慢速测试', (customer) => ({ ...advise('', customer), pause: 2000 })],
   ['失败测试', () => ({ text: '让我想一想，', failure: '搭配师开小差了，请稍后再问' })],
 ]);
 

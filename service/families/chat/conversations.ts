@@ -3,13 +3,6 @@ import type { Database } from '../../core/database';
 import { addDays, dayInChina } from '../../core/days';
 import { refuse } from '../../core/refusal';
 
-/** What texts call this service, which callers know by different names. */
-export const HERE = 'http://service.invalid';
-
-/** The same with one name of this service in place of another. */
-export const rename = <Value>(value: Value, from: string, to: string): Value =>
-  JSON.parse(JSON.stringify(value).replaceAll(from, to));
-
 export interface Turn {
   type: 'USER' | 'ASSISTANT';
   content: string;
@@ -18,6 +11,9 @@ export interface Turn {
   /** What the turn becomes once it has been read: a video takes its time. */
   later?: Pick<Turn, 'content' | 'params'>;
 }
+
+/** How a stored answer ends when it has a picture. */
+export const pictureMark = (address: string) => `\n\n![穿搭效果图](${address})`;
 
 export interface Conversation {
   id: number;

@@ -1,11 +1,9 @@
 import type { Account } from '../../core/accounts';
 import type { Database } from '../../core/database';
-import { addDays, dayInChina } from '../../core/days';
+import { addDays, DAY, dayInChina } from '../../core/days';
 import { demoPicture, pictures } from '../../seeds/pictures';
 import { answerTo, customerOf } from './answers';
-import { addTurn, HERE, startConversation } from './conversations';
-
-const DAY = 24 * 3_600_000;
+import { addTurn, pictureMark, startConversation } from './conversations';
 
 const [outfit] = pictures.outfits;
 const photo = demoPicture(outfit?.tryon ?? '');
@@ -19,7 +17,7 @@ const conversations: [number, string, string[]][] = [
   [
     23,
     '街角转身的视频',
-    [`帮我生成视频：prompt：'在街角转身微笑',fileUrl：'${HERE}${photo}',ratio:'9:16',duration:'10s'`],
+    [`帮我生成视频：prompt：'在街角转身微笑',fileUrl：'${photo}',ratio:'9:16',duration:'10s'`],
   ],
   [16, '约会穿搭搭配什么配饰最合适', ['约会穿搭搭配什么配饰最合适', '蓝色怎么搭配好看？']],
   [
@@ -39,7 +37,7 @@ export function seedConversations(db: Database, account: Account) {
     for (const [turn, question] of questions.entries()) {
       const customer = customerOf(db, account, turn, addDays(dayInChina(), -ago));
       const { text, later, montage } = answerTo(question, customer);
-      const picture = montage ? `\n\n![穿搭效果图](${HERE}${demoPicture(outfit?.look ?? '')})` : '';
+      const picture = montage ? pictureMark(demoPicture(outfit?.look ?? '')) : '';
       addTurn(db, id, { type: 'USER', content: question }, at);
       addTurn(db, id, { type: 'ASSISTANT', content: text + picture, ...later }, at);
     }

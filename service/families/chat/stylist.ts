@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
+import { HERE } from '../../core/addresses';
 import { categories, materials } from '../wardrobe/dictionaries';
 import type { Garment } from '../wardrobe/garments';
-import { HERE } from './conversations';
 import { categoryOf, chooseLook, nameOf, pickGarment, score, type Wish } from './looks';
 import { everyday, pairs, praise, type Topic, topics } from './topics';
 import { judgeWeather, type Weather } from './weather';
@@ -151,5 +151,5 @@ function listed(garments: Garment[]): string {
 function photoOf({ cutoutImageUrl, imageUrl }: Garment): string {
   const address = cutoutImageUrl || imageUrl || '';
   const sign = createHash('md5').update(address).digest('hex');
-  return address.startsWith('/') ? `${HERE}${address}?sign=${sign}` : address;
+  return address.startsWith(HERE) ? `${address}?sign=${sign}` : address;
 }

@@ -1,12 +1,13 @@
 import sharp from 'sharp';
-import { groundOf, type Pixels } from './ground';
+import { groundOf, middle, type Pixels } from './ground';
 
 /** Enough for a whole phone screen, and quick to work on. */
 const LONGEST_SIDE = 1024;
 
 /** Cuts a garment out of its photo. Nothing comes back when it can't be told from the ground. */
 export async function cutOut(photo: Uint8Array): Promise<Pixels | undefined> {
-  const { data, info } = await sharp(photo)
+  // Half a photo is still a photo.
+  const { data, info } = await sharp(photo, { failOn: 'none' })
     .rotate()
     .resize({ width: LONGEST_SIDE, height: LONGEST_SIDE, fit: 'inside', withoutEnlargement: true })
     .toColourspace('srgb')
@@ -39,7 +40,12 @@ async function trim({ data, width, height }: Pixels): Promise<Pixels> {
 
 async function takeGroundAway(pixels: Pixels): Promise<void> {
   const { data, width, height } = pixels;
-  const levels = flood(differences(data, await groundOf(pixels)), width);
+  const smooth = await sharp(data, { raw: { width, height, channels: 4 } })
+    .blur(1)
+    .raw()
+    .toBuffer();
+  const heights = differences(smooth, await groundOf(pixels));
+  const levels = flood(heights, await findSprings(heights, width), width);
   const shore = findShore(levels, width);
   // The median drops specks. Blurred and steepened, the edge is soft and lies just inside the garment.
   const cover = await sharp(
@@ -76,8 +82,27 @@ function differences(photo: Buffer, ground: Buffer): Uint8Array {
   return result;
 }
 
-/** Takes differences for heights, and tells how high water from the edges has to rise to reach each pixel. */
-function flood(heights: Uint8Array, width: number): Uint8Array {
+/**
+ * Where water comes from: the edges of the photo, and each broad patch that looks as much like the ground as they do.
+ * Such patches lie inside handles and necklaces.
+ */
+async function findSprings(heights: Uint8Array, width: number): Promise<number[]> {
+  const height = heights.length / width;
+  const broad = await sharp(heights, { raw: { width, height, channels: 1 } })
+    .blur(4)
+    .extractChannel(0)
+    .raw()
+    .toBuffer();
+  const pixels = [...heights.keys()];
+  const edges = pixels.filter(
+    (pixel) => pixel < width || pixel >= heights.length - width || (pixel + 1) % width < 2,
+  );
+  const usual = middle(edges.map((pixel) => broad[pixel] ?? 0));
+  return [...edges, ...pixels.filter((pixel) => (broad[pixel] ?? 0) <= usual)];
+}
+
+/** Takes differences for heights, and tells how high water from the springs has to rise to reach each pixel. */
+function flood(heights: Uint8Array, springs: number[], width: number): Uint8Array {
   const levels = new Uint8Array(heights.length);
   const reached = new Uint8Array(heights.length);
   // The pixels to go on from at each level, chained: the last one, and for each the one before.
@@ -93,14 +118,7 @@ function flood(heights: Uint8Array, width: number): Uint8Array {
     last[level] = pixel;
   }
 
-  for (let x = 0; x < width; x++) {
-    reach(x, 0);
-    reach(heights.length - 1 - x, 0);
-  }
-  for (let row = 0; row < heights.length; row += width) {
-    reach(row, 0);
-    reach(row + width - 1, 0);
-  }
+  for (const pixel of springs) reach(pixel, 0);
   for (let level = 0; level < 256; level++) {
     for (let pixel = last[level] ?? -1; pixel >= 0; pixel = last[level] ?? -1) {
       last[level] = before[pixel] ?? -1;
@@ -115,8 +133,8 @@ function flood(heights: Uint8Array, width: number): Uint8Array {
 }
 
 /**
- * The level at which the water stands still: it has covered the ground, but not run into the garment yet. Once it does,
- * it cuts bays into it, and the water's edge grows long.
+ * The level at which the water stands still, taking the least of the land that is left: it has covered the ground, but
+ * not run into the garment yet. Once it does, it cuts bays into it, and the water's edge grows long.
  */
 function findShore(levels: Uint8Array, width: number): number {
   const covered = new Uint32Array(256);
@@ -139,15 +157,19 @@ function findShore(levels: Uint8Array, width: number): number {
   let left = levels.length;
   let edge = 0;
   let shortest = Infinity;
+  let least = Infinity;
   for (const [level, share] of covered.entries()) {
     left -= share;
     edge += growth[level] ?? 0;
     if (level < ground) continue;
     // A plain garment goes under whole, without any bays.
-    const isDrowning = level > ground && share > left;
-    if (isDrowning || edge > 1.8 * shortest) break;
-    if (share < (covered[shore] ?? 0)) shore = level;
+    const isDrowning = level > ground && share > left && share > (covered[level - 1] ?? 0);
+    if (isDrowning || edge > 1.55 * shortest) break;
     shortest = Math.min(shortest, edge);
+    if (share / left < least) {
+      least = share / left;
+      shore = level;
+    }
   }
   return shore;
 }

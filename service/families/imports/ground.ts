@@ -55,7 +55,7 @@ export async function groundOf({ data, width, height }: Pixels): Promise<Buffer>
     .toBuffer();
 }
 
-const middle = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
+export const middle = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
 
 const distance = (one: number[], other: number[]) =>
   Math.hypot(...one.map((value, index) => value - (other[index] ?? 0)));

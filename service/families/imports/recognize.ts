@@ -128,8 +128,18 @@ const kinds: [category: string, noun: string, fits: (shape: Shape) => boolean][]
   ['下装', '裤子', ({ legs, neck }) => legs && !neck],
   ['连体/全身', '连体裤', ({ legs, tall }) => legs && tall > 1],
   ['墨镜', '墨镜', ({ tall, upper }) => tall < 0.6 && upper > 0.8],
-  ['鞋', '鞋', ({ tall, skew }) => tall < 0.9 && skew > 0.12],
-  ['包', '包', ({ tall, top, upper, middle }) => tall < 1.5 && middle > 0.85 && (upper < 0.6 || top > 0.9)],
+  [
+    '鞋',
+    '鞋',
+    // A cap is lopsided, too, but round where a shoe is long or has its shaft.
+    ({ tall, skew, upper, middle }) => tall < 0.9 && skew > 0.08 && (middle > 0.85 || upper < 0.6),
+  ],
+  [
+    '包',
+    '包',
+    ({ tall, top, upper, middle, cover }) =>
+      tall < 1.5 && middle > 0.85 && (upper < 0.6 || top > 0.9 || cover < 0.6),
+  ],
   [
     '连体/全身',
     '连衣裙',
@@ -143,7 +153,8 @@ const kinds: [category: string, noun: string, fits: (shape: Shape) => boolean][]
   ],
   ['帽子', '帽子', ({ tall, upper, lower, bottom }) => tall < 0.8 && upper < 0.8 && bottom < 1.2 * lower],
   ['围巾', '围巾', ({ tall, bottom }) => tall > 2.3 || (tall > 1.35 && bottom < 0.5)],
-  ['外套', '外套', ({ tall, upper }) => tall > 1.35 && upper > 0.8],
+  // Long, or with sleeves that end above the hem.
+  ['外套', '外套', ({ tall, upper, lower, bottom }) => upper > 0.8 && (tall > 1.35 || bottom < 0.7 * lower)],
 ];
 
 function nearest<Known extends { look: number[] }>(known: Known[], look: number[]): Known {

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import type { Account } from '../../core/accounts';
 import { caller } from '../../core/api';
 import type { Database } from '../../core/database';
-import { need, number, type Reader, read, text, upload } from '../../core/fields';
+import { need, number, type Reader, read, text, textThat, upload } from '../../core/fields';
 import { refuse } from '../../core/refusal';
 import type { Service } from '../../core/service';
 
@@ -28,8 +28,8 @@ export const closetTables = [
   )`,
 ];
 
-const closetName: Reader<string> = (value) =>
-  typeof value === 'string' && value.trim() ? value.trim() : refuse(400, '请输入衣橱名称');
+const notBlank = textThat((name) => name.trim() !== '', '请输入衣橱名称');
+const closetName: Reader<string> = (value) => notBlank(value)?.trim();
 
 export const listClosets = (db: Database, { id }: Account): Closet[] =>
   db.all<Closet>(

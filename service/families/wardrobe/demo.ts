@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import type { Account } from '../../core/accounts';
 import type { Database } from '../../core/database';
-import { addDays, dayInChina } from '../../core/days';
+import { addDays, DAY, dayInChina } from '../../core/days';
 import type { Files } from '../../core/files';
 import type { Service } from '../../core/service';
 import { demoPicture, pictures } from '../../seeds/pictures';
@@ -18,9 +18,6 @@ import {
   tagId,
 } from './dictionaries';
 import { addGarment, type GarmentFields } from './garments';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 /**
  * Picture, kind, closet, where it was bought, size, days ago, times worn. Then what else there is to say: 收藏, a
@@ -155,7 +152,7 @@ export function addManyGarments(db: Database, account: Account, count: number) {
   db.transaction(() => {
     for (const [index, garment] of garments.entries()) {
       const fields = { ...garment, name: `${garment.name} ${index + 1}` };
-      addGarment(db, account, id, fields, { createdAt: now - index * MINUTE });
+      addGarment(db, account, id, fields, { createdAt: now - index * 60_000 });
     }
   });
 }

@@ -1,4 +1,5 @@
-import { demoPicture } from '../../seeds/pictures';
+import { mediaAddress } from '../../core/addresses';
+import { cutoutOf } from '../../seeds/pictures';
 
 /** A word that garments are described with. They hold its id. */
 export interface Tag {
@@ -49,7 +50,7 @@ const categoryRows = [
 
 export const categories: Category[] = categoryRows.map(([entry, picture, children], index) => ({
   ...tag(11 + index, entry),
-  iconImageUrl: demoPicture(`garments/${picture}.png`),
+  iconImageUrl: cutoutOf(picture),
   children: dictionary((11 + index) * 100 + 1, children),
 }));
 
@@ -64,7 +65,7 @@ export const statuses = dictionary(41, 'normal 正常, idle 闲置, discarded �
 export const occasions = dictionary(
   46,
   'party 聚会, daily 日常, date 约会, shopping 逛街, outdoor 户外, indoor 室内, business 商务, work 上班, commute 通勤',
-).map((occasion) => ({ ...occasion, iconImageUrl: `/media/occasions/${occasion.code}.svg` }));
+).map((occasion) => ({ ...occasion, iconImageUrl: mediaAddress(`occasions/${occasion.code}.svg`) }));
 
 export const styles = dictionary(
   61,

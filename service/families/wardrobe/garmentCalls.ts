@@ -1,8 +1,9 @@
 import type { FastifyInstance } from 'fastify';
-import type { Account } from '../../core/accounts';
+import { type Account, sexOf } from '../../core/accounts';
 import { caller } from '../../core/api';
+import type { Database } from '../../core/database';
 import { dayInChina } from '../../core/days';
-import { anything, need, number, type Reader, read } from '../../core/fields';
+import { anything, need, number, positive, read } from '../../core/fields';
 import type { Service } from '../../core/service';
 import { demoPicture, pictures } from '../../seeds/pictures';
 import { findCloset, listClosets } from './closets';
@@ -15,34 +16,29 @@ import {
   garmentFields,
   garmentSearch,
   listGarments,
-  MOST_GARMENTS,
   refuseWhenFull,
   saveGarment,
 } from './garments';
 
-const positive: Reader<number> = (value) => {
-  const count = number(value);
-  return count && count > 0 && Number.isInteger(count) ? count : undefined;
-};
-const page = { pageNo: positive, pageSize: positive };
 const garmentId = { id: number };
 
-export function addGarmentCalls(api: FastifyInstance, { db }: Service) {
-  /** One page with the number of all that match. */
-  function answerPage(account: Account, search: GarmentSearch, source: unknown) {
-    return {
-      records: listGarments(db, account, search, read(source, page)),
-      total: countGarments(db, account, search),
-    };
-  }
+/** One page with the number of all that match. */
+function findPage(db: Database, account: Account, search: GarmentSearch, source: unknown) {
+  const page = { pageSize: 20, ...read(source, { pageNo: positive, pageSize: positive }) };
+  return {
+    records: listGarments(db, account, search, page),
+    total: countGarments(db, account, search),
+  };
+}
 
+export function addGarmentCalls(api: FastifyInstance, { db }: Service) {
   api.post('/garments/page', async (request) => {
     const { searchRequest } = read(request.body, { searchRequest: anything });
-    return answerPage(caller(request), read(searchRequest, garmentSearch), request.body);
+    return findPage(db, caller(request), read(searchRequest, garmentSearch), request.body);
   });
 
   api.post('/garments/favorites', async (request) =>
-    answerPage(caller(request), { favoriteStatus: 1 }, request.query),
+    findPage(db, caller(request), { favoriteStatus: 1 }, request.query),
   );
 
   api.post('/garments/count', async (request) =>
@@ -92,32 +88,26 @@ export function addSuggestionCalls(api: FastifyInstance, { db }: Service) {
   api.get('/garments/recommendations/:id', async (request) => {
     const account = caller(request);
     const { categoryL1TagId, seasonTagIds } = findGarment(db, account, need(request.params, garmentId).id);
-    return listGarments(db, account, { seasonTagIds }, { pageSize: MOST_GARMENTS })
+    return listGarments(db, account, { seasonTagIds })
       .filter((garment) => garment.categoryL1TagId !== categoryL1TagId)
       .slice(0, 10);
   });
 
   api.post('/garments_recommend/page', async (request) => {
-    const account = caller(request);
     const search = { seasonTagIds: [tagId(seasons, seasonOf(dayInChina()))] };
-    return {
-      items: listGarments(db, account, search, read(request.body, page)),
-      total: countGarments(db, account, search),
-    };
+    const { records: items, total } = findPage(db, caller(request), search, request.body);
+    return { items, total };
   });
 
   api.get('/garments/first-screen', async (request) => {
     const account = caller(request);
-    return { closets: listClosets(db, account), garments: listGarments(db, account) };
+    return { closets: listClosets(db, account), garments: listGarments(db, account, {}, { pageSize: 20 }) };
   });
 
   api.get('/garments/home/carousel', async (request) => {
-    const user = db.get(
-      "SELECT 1 FROM account WHERE id = ? AND profile ->> 'gender' = 1",
-      caller(request).id,
-    );
+    const wanted = sexOf(db, caller(request));
     const season = seasonOf(dayInChina());
-    const looks = pictures.outfits.filter(({ sex }) => sex === (user ? 'male' : 'female'));
+    const looks = pictures.outfits.filter(({ sex }) => sex === wanted);
     looks.sort((a, b) => Number(b.season === season) - Number(a.season === season));
     // The first card leaves its line to the weather advice.
     return looks.slice(0, 4).map(({ look, name }, place) => ({

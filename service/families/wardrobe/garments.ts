@@ -1,25 +1,16 @@
 import type { Account } from '../../core/accounts';
 import type { Database } from '../../core/database';
-import { isDay } from '../../core/days';
-import { list, number, type Reader, text } from '../../core/fields';
+import { day, list, number, orEmpty, pictureAddress, type Reader, text } from '../../core/fields';
 import { refuse } from '../../core/refusal';
 import { categories, materials, seasons, statuses, styles, tagId } from './dictionaries';
 
 export const MOST_GARMENTS = 1000;
 
-const day: Reader<string> = (value) =>
-  value === '' || (typeof value === 'string' && isDay(value))
-    ? value
-    : refuse(400, '购买日期格式需为 yyyy-MM-dd');
 const amount: Reader<number> = (value) => {
   const given = number(value);
   return given !== undefined && given >= 0 ? given : undefined;
 };
-/** Addresses of one device's own files would be lost on the next. */
-const picture: Reader<string> = (value) =>
-  typeof value === 'string' && /^(https?:\/|\/(files|media)\/|$)/.test(value)
-    ? value
-    : refuse(400, '图片地址无效');
+const picture = orEmpty(pictureAddress('图片'));
 const favourite: Reader<number> = (value) => (value === 1 || value === true ? 1 : 0);
 
 /** What the owner can say of a garment. */
@@ -29,7 +20,7 @@ export const garmentFields = {
   categoryL2TagId: number,
   seasonTagIds: list(number),
   purchaseChannel: text,
-  purchaseDate: day,
+  purchaseDate: orEmpty(day('购买日期')),
   purchasePrice: amount,
   primaryColor: text,
   accentColor: text,
@@ -208,12 +199,12 @@ export function refuseWhenFull(db: Database, account: Account) {
   }
 }
 
-/** One page of what matches, the newest first. */
+/** All that match or one page of them, the newest first. */
 export function listGarments(
   db: Database,
   account: Account,
   search: GarmentSearch = {},
-  { pageNo = 1, pageSize = 20 }: { pageNo?: number; pageSize?: number } = {},
+  { pageNo = 1, pageSize = MOST_GARMENTS }: { pageNo?: number; pageSize?: number } = {},
 ): Garment[] {
   const { where, values } = conditionsOf(account, search);
   return db

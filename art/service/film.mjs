@@ -1,16 +1,15 @@
-// node service/drawMedia.mjs   Draws the brand video and the demonstration user's picture into public/media/.
-// Needs ffmpeg. The results are committed.
+// node art/service/film.mjs   Draws the brand film into service/public/media/. `npm run art` leaves it out, as it needs
+// ffmpeg.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { writeFile } from 'node:fs/promises';
 import sharp from 'sharp';
-import { garment } from '../art/kit/garments.mjs';
-import { mark } from '../art/kit/logo.mjs';
-import { outfits } from '../art/kit/outfits.mjs';
-import { picture } from '../art/kit/people.mjs';
-import { stripes } from '../art/kit/textures.mjs';
+import { garment } from '../kit/garments.mjs';
+import { mark } from '../kit/logo.mjs';
+import { outfits } from '../kit/outfits.mjs';
+import { picture } from '../kit/people.mjs';
+import { stripes } from '../kit/textures.mjs';
 
-const media = new URL('public/media/', import.meta.url);
+const media = new URL('../../service/public/media/', import.meta.url);
 const [width, height] = [960, 540];
 const framesPerSecond = 25;
 const seconds = 11;
@@ -172,15 +171,6 @@ const frame = (time) =>
     .filter(({ from }, i) => time >= from && time < (scenes[i + 1]?.from ?? seconds) + 0.4)
     .map(({ from, draw }) => group(draw(time - from), { opacity: from ? rise(time, from, from + 0.4) : 1 }))
     .join('')}</svg>`;
-
-const face = picture(outfits.pleats, {
-  crop: 'bust',
-  background: '<rect width="420" height="300" y="-20" fill="#ffe6e2"/>',
-});
-await writeFile(
-  new URL('avatar.png', media),
-  await sharp(Buffer.from(face)).resize(240).png({ palette: true, quality: 92 }).toBuffer(),
-);
 
 const encoder = spawn(
   'ffmpeg',
