@@ -104,7 +104,7 @@ test('a picture is downloaded or at least opened, and a film plays', async ({ pa
   await press(page, '保存');
   expect((await download).suggestedFilename()).toBe('试穿.jpg');
   expect(await readFile(await (await download).path())).toEqual(
-    await readFile('service/public/media/demo/user/avatar.jpg'),
+    await readFile('service/pictures/user/avatar.jpg'),
   );
   expect(await readOutcome(page)).toMatchObject({ saved: true, mode: 'web-download' });
 
