@@ -4,6 +4,7 @@ import type { UploadFile } from '../../services/device/uploadFile';
 import { ensureImageUploadUnder10MB } from '../../services/device/uploadGuard';
 import type { App } from '../coordinator/app';
 import { orTell } from '../coordinator/orTell';
+import type { AppState } from '../state/appState';
 import { freshHome, mergeCloset, openWardrobeHome, resolveCurrentClosetRef } from './closets';
 import { refreshClosets } from './wardrobeData';
 
@@ -16,6 +17,16 @@ export async function pickClosetCover({ cells, toast, begin }: App) {
   } catch {
     if (alive()) toast('选择图片失败，请重试', 'error');
   }
+}
+
+type RefusedForm = Pick<AppState, 'closetFormEditing' | 'closetCoverFile' | 'refusedClosetName'>;
+
+/** Whoever still waits beside the closet gets the form back as it was. */
+function reopenClosetForm({ cells, navigate }: App, closetId: number, form: RefusedForm) {
+  const { currentScreen, currentClosetId } = cells.get();
+  if (currentScreen !== 'clothesHome' || currentClosetId !== closetId) return;
+  cells.set(form);
+  navigate('clothesWardrobeAdd');
 }
 
 /** The form closes at once; the home shows how things go on. */
@@ -50,6 +61,13 @@ async function addCloset(app: App, name: string) {
 
   const id = await createCloset(app, name, cover);
   if (!alive()) return;
+  if (!id) {
+    reopenClosetForm(app, draft.id, {
+      closetFormEditing: false,
+      closetCoverFile: cover,
+      refusedClosetName: name,
+    });
+  }
   cells.set(({ closets, currentClosetId, currentUser }) => ({
     closets: [
       ...closets.filter((entry) => entry.id !== draft.id && entry.id !== id),
@@ -75,20 +93,29 @@ async function editCloset(app: App, name: string) {
   const { closetCoverFile: file } = cells.get();
   cells.set({ closetFormEditing: false, closetCoverFile: null, isCreatingWardrobe: true });
   openWardrobeHome(app);
-  await orTell(app, '修改衣橱失败，请稍后重试', async () => {
+  const isSaved = await orTell(app, '修改衣橱失败，请稍后重试', async () => {
     const changed = await updateWardrobeCloset({ ...ref, name });
-    if (!alive()) return;
+    if (!alive()) return true;
     mergeCloset(cells, changed);
     toast('衣橱修改成功', 'success');
-    if (!file) return;
+    if (!file) return true;
     try {
       await uploadClosetCover({ file, closetId: ref.id });
       if (alive()) mergeCloset(cells, { id: ref.id, coverUrl: file.uri });
     } catch {
       if (alive()) toast('封面图上传失败，可稍后在衣橱详情中重新设置', 'error');
     }
+    return true;
   });
-  if (alive()) cells.set({ isCreatingWardrobe: false });
+  if (!alive()) return;
+  cells.set({ isCreatingWardrobe: false });
+  if (!isSaved) {
+    reopenClosetForm(app, ref.id, {
+      closetFormEditing: true,
+      closetCoverFile: file,
+      refusedClosetName: name,
+    });
+  }
 }
 
 /** For the forms outside the wardrobe, which stay open until the service has accepted the closet. */

@@ -13,7 +13,7 @@ import {
   renameCurrentCloset,
   saveClosetOrder,
 } from './closets';
-import { loadAllFavoriteGarments, loadWardrobe } from './wardrobeData';
+import { loadAllFavoriteGarments, loadWardrobe, reloadClosets } from './wardrobeData';
 
 let service: TestService;
 beforeAll(async () => {
@@ -54,13 +54,20 @@ it('a new closet is there at once, and stays when only the list fails to come ag
   expect(closet(app.cells.get())?.name).toBe('旅行');
 });
 
-it('a closet whose name is taken goes again, and the former one is back', async () => {
+it('a closet whose name is taken goes again, and its form is back with the name', async () => {
   const { app } = await openWardrobe();
   const { closets, currentClosetId } = app.cells.get();
   openClosetAddForm(app);
-  await submitClosetForm(app, closets[1]?.name ?? '');
+  const taken = closets[1]?.name ?? '';
+  await submitClosetForm(app, taken);
   expect(toastOf(app)).toContain('已存在');
   expect(app.cells.get()).toMatchObject({ closets, currentClosetId, isCreatingWardrobe: false });
+  const form = { currentScreen: 'clothesWardrobeAdd', refusedClosetName: taken };
+  expect(app.cells.get()).toMatchObject({ ...form, closetFormEditing: false });
+
+  openClosetEditForm(app);
+  await submitClosetForm(app, taken);
+  expect(app.cells.get()).toMatchObject({ ...form, closetFormEditing: true });
 });
 
 it('a changed name counts though the cover is refused', async () => {
@@ -91,10 +98,12 @@ it('a new order shows at once and is kept, or restored when it was refused', asy
   await loadWardrobe(app);
   expect(names(app)).toEqual(former.toReversed());
 
-  await fault(CLOSETS);
-  await fault('/wardrobe_new/space', { status: 500, message: '服务开小差了', times: 3 });
+  // One of the places is refused.
+  await fault('/wardrobe_new/space');
   await saveClosetOrder(app, reversed.toReversed());
   expect(toastOf(app)).toBe('服务开小差了');
+  expect(names(app)).toEqual(former.toReversed());
+  await reloadClosets(app);
   expect(names(app)).toEqual(former.toReversed());
 });
 

@@ -47,12 +47,12 @@ export function showClosetCategory({ cells, navigate }: App, key: string) {
 }
 
 export function openClosetAddForm({ cells, navigate }: App) {
-  cells.set({ closetCoverFile: null, closetFormEditing: false });
+  cells.set({ closetCoverFile: null, closetFormEditing: false, refusedClosetName: '' });
   navigate('clothesWardrobeAdd');
 }
 
 export function openClosetEditForm({ cells, navigate }: App) {
-  cells.set({ closetCoverFile: null, closetFormEditing: true });
+  cells.set({ closetCoverFile: null, closetFormEditing: true, refusedClosetName: '' });
   navigate('clothesWardrobeAdd');
 }
 
@@ -70,12 +70,17 @@ export async function saveClosetOrder(app: App, items: readonly { key: string }[
   if (moved.length === 0) return;
 
   cells.set({ closets });
-  const { errors } = await writeEach(moved, ({ id, userId, sortNo }) =>
-    updateWardrobeCloset({ id, userId, sortNo }),
-  );
+  const savePlace = ({ id, userId, sortNo }: WardrobeCloset) => updateWardrobeCloset({ id, userId, sortNo });
+  const { done, errors } = await writeEach(moved, savePlace);
   if (errors.length === 0 || !alive()) return;
   cells.set({ closets: former });
   toast(resolveErrorText(errors[0], '排序保存失败，请稍后重试'), 'error');
+  // Half of the new order would be one that nobody has asked for.
+  await writeEach(
+    former.filter(({ id }) => done.some((entry) => entry.id === id)),
+    savePlace,
+  );
+  if (!alive()) return;
   void refreshClosets(app);
 }
 
@@ -121,7 +126,7 @@ export function mergeCloset(cells: Cells, changes: Pick<WardrobeCloset, 'id'> & 
 export const deleteCurrentCloset = (app: App) =>
   orTell(app, '删除衣橱失败，请稍后重试', () =>
     changeCurrentCloset(app, '当前衣橱不存在，暂时无法删除', async (ref, alive) => {
-      const { cells, toast, navigate } = app;
+      const { cells, toast } = app;
       await deleteWardrobeCloset(ref);
       if (!alive()) return;
       removeGarmentsOf(app, ref.id);
@@ -134,7 +139,7 @@ export const deleteCurrentCloset = (app: App) =>
         };
       });
       // The closet's own page has nothing left to show.
-      if (cells.get().currentScreen === 'clothesWardrobeDetail') navigate('clothesWardrobeAdd');
+      if (cells.get().currentScreen === 'clothesWardrobeDetail') openClosetAddForm(app);
       toast('衣橱已删除', 'success', 'delete');
       // In place of the last closet the service opens a new one.
       void refreshClosets(app);

@@ -81,6 +81,9 @@ it('moves what it can, and keeps the rest in the open dialog', async () => {
     multiSelectMode: false,
     toastMessage: '衣物已移动',
   });
+  // The other closet shows them with all the rest, not ahead of it.
+  app.cells.set({ currentClosetId: target?.id });
+  expect(idsOf(app)).toEqual([]);
   const asked: { path: string }[] = await service.control('GET', `/requests?phone=${phone}`);
   expect(asked.filter(({ path }) => path.endsWith('/users/me'))).toEqual([]);
 });

@@ -78,7 +78,10 @@ export const confirmBatchMove = (app: App) =>
       cells,
       done.map((id) => ({ id, closetId })),
     );
-    cells.set({ moveModalSubmitting: false });
+    cells.set(({ closetGarmentIds }) => ({
+      moveModalSubmitting: false,
+      closetGarmentIds: closetGarmentIds.filter((id) => !done.includes(id)),
+    }));
     if (failed.length > 0) {
       cells.set({
         moveRequest: { ...moveRequest, garmentIds: failed },

@@ -2,7 +2,7 @@ import { confirmUploadWardrobeGarment } from '../../services/api/wardrobe';
 import type { WardrobeTag } from '../../services/api/wardrobeTags';
 import type { App } from '../coordinator/app';
 import { resolveErrorText } from '../coordinator/errorText';
-import { buildConfirmedGarment, formatDateInput } from '../model/uploadForm';
+import { buildConfirmedGarment, formatDateInput, readTypedDay } from '../model/uploadForm';
 import type { UploadFieldKey, UploadForm } from '../state/garmentUpload';
 import { resolveCurrentClosetRef } from './closets';
 import { hydrateWardrobeDicts } from './dictionaries';
@@ -51,7 +51,14 @@ export function confirmUploadFieldSheet(app: App) {
     const season = seasonTags.find(({ id }) => String(id) === uploadFieldDraft)?.name ?? '';
     editForm(app, { seasonKey: uploadFieldDraft, season });
   } else if (uploadFieldSheet === 'channel') editForm(app, { channel: uploadFieldDraft.trim() });
-  else if (uploadFieldSheet === 'date') editForm(app, { date: uploadFieldDraft });
+  else if (uploadFieldSheet === 'date') {
+    const date = readTypedDay(uploadFieldDraft);
+    if (date === undefined) {
+      app.toast('请输入正确的日期，例如 2024-01-24', 'error');
+      return;
+    }
+    editForm(app, { date });
+  }
   closeUploadFieldSheet(app);
 }
 

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import type { TestService } from '../../../service/testing';
+import { deleteWardrobeGarment } from '../../services/api/wardrobe';
 import { closet } from '../model/closets';
 import { favoriteGarments, garments } from '../model/garments';
 import { signOut } from '../session/signOut';
@@ -78,6 +79,45 @@ it('shows the first page at once, keeps what has arrived when a later page fails
   for (const pageNo of [1, 2, 3]) await fault(bigClosetPage(phone, currentClosetId, pageNo));
   await loadGarments(app);
   expect(garments(app.cells.get())).toHaveLength(250);
+});
+
+it('a closet that could not be loaded does not count as empty', async () => {
+  const { app, phone } = await signedInApp(service);
+  const fault = (path: string) => service.control('POST', '/faults', { path, phone, status: 500 });
+  await fault('/wardrobe_new/space/*/closets');
+  await loadWardrobe(app);
+  expect(app.cells.get()).toMatchObject({ closetsLoading: false, garmentsFailed: true });
+
+  await fault(GARMENT_PAGE);
+  await loadWardrobe(app);
+  expect(app.cells.get()).toMatchObject({ garmentsLoading: false, garmentsFailed: true });
+
+  await loadWardrobe(app);
+  expect(app.cells.get().garmentsFailed).toBe(false);
+  expect(garments(app.cells.get())).not.toEqual([]);
+});
+
+it('a closet seen before is there at once, and then as the service has it now', async () => {
+  const { app, phone } = await signedInApp(service);
+  await loadWardrobe(app);
+  const [first, second] = app.cells.get().closets;
+  const before = garments(app.cells.get());
+  app.cells.set({ currentClosetId: second?.id });
+  await loadGarments(app);
+
+  const [gone, ...left] = before;
+  await deleteWardrobeGarment(gone?.id ?? 0);
+  await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, status: 500 });
+  app.cells.set({ currentClosetId: first?.id });
+  await loadGarments(app);
+  expect(garments(app.cells.get())).toEqual(before);
+  await loadGarments(app);
+  expect(garments(app.cells.get()).map(({ id }) => id)).toEqual(left.map(({ id }) => id));
+
+  await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, status: 500 });
+  app.cells.set({ appliedSearchKeyword: '裙' });
+  await loadGarments(app);
+  expect(garments(app.cells.get())).toEqual([]);
 });
 
 it('a load that outlives the session leaves nothing behind', async () => {

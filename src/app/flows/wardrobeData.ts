@@ -68,10 +68,16 @@ const loadClosets = (app: App, preferredId?: number) =>
   app.load(['closets'], async () => {
     const { cells, begin } = app;
     const alive = begin('closets');
-    cells.set(({ closets }) => ({ closetsLoading: closets.length === 0 }));
+    cells.set(({ closets, garmentsFailed }) => {
+      const isFirst = closets.length === 0;
+      return { closetsLoading: isFirst, garmentsFailed: garmentsFailed && !isFirst };
+    });
     try {
       const closets = await getWardrobeClosets(cells.get().currentUser?.userId);
       if (alive()) showClosets(app, closets, preferredId);
+    } catch (error) {
+      if (alive() && cells.get().closets.length === 0) cells.set({ garmentsFailed: true });
+      throw error;
     } finally {
       if (alive()) cells.set({ closetsLoading: false });
     }
@@ -94,24 +100,42 @@ export function loadGarments(app: App) {
   const query = buildGarmentQuery(cells.get());
   if (!query || query.key === cells.get().garmentQuery) return;
   const alive = begin('garments');
-  cells.set({ garmentQuery: query.key, garmentsLoading: true });
+  // What the same question was answered with before shows until the new answer is there.
+  const answered = new Set<number>();
+  cells.set(({ garmentQuery: former, closetGarmentIds, garmentAnswers }) => {
+    const answers = former ? { ...garmentAnswers, [former]: closetGarmentIds } : garmentAnswers;
+    return {
+      garmentAnswers: answers,
+      closetGarmentIds: answers[query.key] ?? closetGarmentIds,
+      garmentQuery: query.key,
+      garmentsLoading: true,
+      garmentsFailed: false,
+    };
+  });
+  const known = cells.get().garmentAnswers[query.key] ?? [];
 
   const ask = (page: { pageNo: number; pageSize: number }) =>
     getWardrobeGarmentsPage({ ...page, searchRequest: query.search });
   const show = (rows: WardrobeGarment[], isFirst: boolean) => {
     mergeGarments(cells, rows);
     const ids = rows.filter(query.accepts).map(({ id }) => id);
+    for (const id of ids) answered.add(id);
     cells.set((state) => {
-      const closetGarmentIds = isFirst ? ids : [...new Set([...state.closetGarmentIds, ...ids])];
-      return { closetGarmentIds, garmentsLoading: closetGarmentIds.length === 0 };
+      const list = isFirst ? [...ids, ...known] : [...state.closetGarmentIds, ...ids];
+      return { closetGarmentIds: [...new Set(list)], garmentsLoading: list.length === 0 };
     });
   };
   return orTell(app, '获取衣物列表失败，请稍后重试', async () => {
     try {
       await readPages(alive, ask, show);
+      const gone = new Set(known.filter((id) => !answered.has(id)));
+      if (!alive() || gone.size === 0) return;
+      cells.set((state) => ({ closetGarmentIds: state.closetGarmentIds.filter((id) => !gone.has(id)) }));
     } catch (error) {
       if (!alive()) return;
-      cells.set({ garmentQuery: null });
+      // What answers another question says nothing here.
+      const isForeign = answered.size === 0 && known.length === 0;
+      cells.set({ garmentQuery: null, garmentsFailed: true, ...(isForeign && { closetGarmentIds: [] }) });
       throw error;
     } finally {
       if (alive()) cells.set({ garmentsLoading: false });
@@ -131,14 +155,19 @@ export const loadFavoriteGarments = (app: App) =>
     }),
   );
 
-export const loadAllFavoriteGarments = (app: App) =>
-  orTell(app, '获取收藏单品失败，请稍后重试', () =>
-    app.load(['favorites', 'all'], () =>
+export async function loadAllFavoriteGarments(app: App) {
+  const alive = app.begin('all favorites');
+  app.cells.set({ allFavorites: 'loading' });
+  const isWhole = await orTell(app, '获取收藏单品失败，请稍后重试', async () => {
+    await app.load(['favorites', 'all'], () =>
       readPages<WardrobeGarment>(app.begin(), getFavoriteWardrobeGarments, (rows, isFirst) =>
         showFavorites(app, rows, isFirst),
       ),
-    ),
-  );
+    );
+    return true;
+  });
+  if (alive()) app.cells.set({ allFavorites: isWhole ? 'loaded' : 'failed' });
+}
 
 /** The first page leads; what is known beyond it stays behind it. */
 function showFavorites({ cells }: App, rows: WardrobeGarment[], isFirst: boolean) {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { normalizeWardrobeUploadFile } from './uploadFile';
-import { buildUploadFormPrefill, formatDateInput } from './uploadForm';
+import { buildUploadFormPrefill, formatDateInput, readTypedDay } from './uploadForm';
 
 it.each([
   [
@@ -30,6 +30,17 @@ it.each([
   ['2024-01-2456', '2024-01-24'],
 ])('the date %s reads %s', (typed, date) => {
   expect(formatDateInput(typed)).toBe(date);
+});
+
+it.each([
+  ['2024-1-5', '2024-01-05'],
+  ['20240229', '2024-02-29'],
+  ['', ''],
+  ['2023-02-29', undefined],
+  ['2024-13-24', undefined],
+  ['2024-01', undefined],
+])('the day %s is %s', (typed, day) => {
+  expect(readTypedDay(typed)).toBe(day);
 });
 
 const tags = {

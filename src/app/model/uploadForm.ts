@@ -75,6 +75,16 @@ export const formatDateInput = (text: string): string =>
     .replace(/-{2,}/g, '-')
     .slice(0, 10);
 
+/** The day that was typed: "2024-1-5" and "20240105" are "2024-01-05". No text is no day, any other undefined. */
+export function readTypedDay(text: string): string | undefined {
+  if (!text) return '';
+  const [, year, month = '', day = ''] =
+    /^(\d{4})-(\d{1,2})-(\d{1,2})$/.exec(text) ?? /^(\d{4})(\d{2})(\d{2})$/.exec(text) ?? [];
+  const typed = [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-');
+  const date = new Date(typed);
+  return Number.isFinite(date.getTime()) && date.toISOString().startsWith(typed) ? typed : undefined;
+}
+
 /** The address of the picture that the upload screen shows. */
 export function uploadPreviewUri(state: AppState): string | undefined {
   const { uploadMode, adjustFile, importedGarment, uploadSourceFile } = state;

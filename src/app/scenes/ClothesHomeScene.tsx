@@ -16,11 +16,13 @@ import * as closets from '../flows/closets';
 import * as garmentFilter from '../flows/garmentFilter';
 import * as garmentSearch from '../flows/garmentSearch';
 import * as garmentSelection from '../flows/garmentSelection';
+import * as wardrobeData from '../flows/wardrobeData';
 import * as wardrobeHome from '../flows/wardrobeHome';
 import { favoriteCard, garmentCard, outfitCard } from '../model/cards';
 import { closetSwitcherItems, moveTargetOptions } from '../model/closets';
 import { filterOptions, isFilterStateApplied } from '../model/garmentFilter';
 import { favoriteGarments, garments, isFavoriteGarment } from '../model/garments';
+import type { AppState } from '../state/appState';
 import { useBottomTabs } from './useBottomTabs';
 import { useWardrobeData } from './useWardrobeData';
 
@@ -63,14 +65,32 @@ function useClosets(): ClosetProps {
   };
 }
 
+/** What the closet says without garments. */
+const emptyTexts = {
+  loading: { emptyTitle: '衣物加载中...', emptyDescription: '正在同步当前衣橱的单品列表。' },
+  failed: {
+    emptyTitle: '衣物加载失败',
+    emptyDescription: '请检查网络后重试',
+    emptyActionLabel: '重新加载',
+    emptyActionPlain: true,
+  },
+  empty: { emptyTitle: '你的衣橱还是空的～', emptyDescription: '上传你的衣服，开启搭配之旅吧～' },
+};
+
+const findGarmentStatus = (state: AppState): keyof typeof emptyTexts => {
+  if (state.closetsLoading || state.garmentsLoading) return 'loading';
+  return state.garmentsFailed ? 'failed' : 'empty';
+};
+
 function useTabs(): TabProps {
-  const { list, outfits, garmentsLoading, outfitsLoading, ...shown } = useCells((state) => ({
+  const { list, outfits, garmentStatus, outfitsLoading, ...shown } = useCells((state) => ({
     list: garments(state),
     outfits: state.calendarOutfits,
-    garmentsLoading: state.closetsLoading || state.garmentsLoading,
+    garmentStatus: findGarmentStatus(state),
     outfitsLoading: state.calendarOutfitsLoading,
     activePrimaryTabKey: state.activePrimaryTabKey,
-    appliedSearchKeyword: state.appliedSearchKeyword,
+    // Only what has arrived can be without a match.
+    appliedSearchKeyword: findGarmentStatus(state) === 'empty' ? state.appliedSearchKeyword : '',
   }));
   const { openGarmentDetail, openSavedOutfit, selectPrimaryTab, selectOutfitList, createOutfit } =
     useFlow(wardrobeHome);
@@ -85,9 +105,8 @@ function useTabs(): TabProps {
         key: 'single',
         label: '单品',
         items: garmentItems,
-        emptyTitle: garmentsLoading ? '衣物加载中...' : '你的衣橱还是空的～',
-        emptyDescription: garmentsLoading ? '正在同步当前衣橱的单品列表。' : '上传你的衣服，开启搭配之旅吧～',
         emptyActionLabel: '立即上传',
+        ...emptyTexts[garmentStatus],
       },
       {
         key: 'outfit',
@@ -111,7 +130,7 @@ function useTabs(): TabProps {
         emptyActionLabel: '立即上传',
       },
     ];
-  }, [list, outfits, garmentsLoading, outfitsLoading, openGarmentDetail, openSavedOutfit]);
+  }, [list, outfits, garmentStatus, outfitsLoading, openGarmentDetail, openSavedOutfit]);
 
   return {
     ...shown,
@@ -196,14 +215,20 @@ function useDeletion(): DeletionProps {
 }
 
 function useUpload(): UploadProps {
-  const shown = useCells((state) => ({
+  const { canReload, ...shown } = useCells((state) => ({
     importModalVisible: state.importModalVisible,
     importActiveKey: state.importActiveKey,
+    // The button in place of the garments then tries again.
+    canReload:
+      state.activePrimaryTabKey === 'single' &&
+      findGarmentStatus(state) === 'failed' &&
+      garments(state).length === 0,
   }));
+  const { loadWardrobe } = useFlow(wardrobeData);
   const { openImportSheet, chooseImportSource, closeImportSheet } = useFlow(wardrobeHome);
   return {
     ...shown,
-    onUploadPress: openImportSheet,
+    onUploadPress: canReload ? loadWardrobe : openImportSheet,
     onImportOptionPress: chooseImportSource,
     onImportClose: closeImportSheet,
   };

@@ -34,7 +34,10 @@ export function ClothesSearchScene() {
   );
 }
 
+const FAVORITES_FOOT = { loading: '加载中...', loaded: '没有更多了...', failed: '加载失败，请稍后重试' };
+
 export function ClothesFavoriteAllScene() {
+  const progress = useCells((state) => state.allFavorites);
   const favorites = useCells(favoriteGarments);
   const { openGarmentDetail } = useFlow(wardrobeHome);
   const { removeFavorites } = useFlow(garmentSelection);
@@ -52,6 +55,7 @@ export function ClothesFavoriteAllScene() {
     <ClothesFavoriteAllScreen
       title="所有单品"
       items={items}
+      noMoreLabel={FAVORITES_FOOT[progress]}
       onBackPress={useGoBack()}
       onEditPress={removeFavorites}
     />
@@ -60,17 +64,18 @@ export function ClothesFavoriteAllScene() {
 
 /** Adds a closet to the wardrobe, or changes the current one. */
 export function ClosetFormScene() {
-  const { editing, name, coverUrl, file } = useCells((state) => ({
+  const { editing, name, coverUrl, file, refusedName } = useCells((state) => ({
     editing: state.closetFormEditing,
     name: closet(state)?.name,
     coverUrl: closet(state)?.coverUrl,
     file: state.closetCoverFile,
+    refusedName: state.refusedClosetName,
   }));
   const { pickClosetCover, submitClosetForm } = useFlow(closetForm);
   return (
     <ClothesWardrobeAddScreen
       title={editing ? '修改衣橱' : undefined}
-      defaultName={editing ? name : undefined}
+      defaultName={refusedName || (editing ? name : undefined)}
       defaultCover={file?.uri ?? (editing ? coverUrl : undefined)}
       onBackPress={useGoBack()}
       onCoverPress={pickClosetCover}

@@ -13,6 +13,8 @@ interface ClosetCells {
   /** The closet form changes the current closet; otherwise it adds one. */
   closetFormEditing: boolean;
   closetCoverFile: UploadFile | null;
+  /** What the form starts with again when the service refused it. */
+  refusedClosetName: string;
   /** The closet form's save is running. */
   isCreatingWardrobe: boolean;
   /** A closet is being renamed, cleared or deleted. */
@@ -26,6 +28,7 @@ export const closetsSlice = slice<ClosetCells>(() => ({
   deletedClosetIds: [],
   closetFormEditing: false,
   closetCoverFile: null,
+  refusedClosetName: '',
   isCreatingWardrobe: false,
   renameSubmitting: false,
 }));

@@ -27,9 +27,15 @@ interface WardrobeCells {
   closetGarmentIds: number[];
   /** What `closetGarmentIds` answers; null before the first question and after a failure. */
   garmentQuery: string | null;
+  /** What earlier questions were answered with. */
+  garmentAnswers: Record<string, number[]>;
   /** Nothing has arrived yet for that question. */
   garmentsLoading: boolean;
+  /** Garments or closets couldn't be asked for, so a list without any says nothing. */
+  garmentsFailed: boolean;
   favoriteGarmentIds: number[];
+  /** How the list of every favourite stands. */
+  allFavorites: 'loading' | 'loaded' | 'failed';
   /** The garment whose detail is open. */
   selectedGarmentId: number | null;
   /** Where the detail returns to. */
@@ -55,8 +61,11 @@ export const wardrobeSlice = slice<WardrobeCells>(() => ({
   garmentsById: {},
   closetGarmentIds: [],
   garmentQuery: null,
+  garmentAnswers: {},
   garmentsLoading: false,
+  garmentsFailed: false,
   favoriteGarmentIds: [],
+  allFavorites: 'loading',
   selectedGarmentId: null,
   detailOrigin: 'clothesHome',
 

@@ -11,6 +11,9 @@ interface OccasionOptionsProps {
   onOptionPress: (option: FilterOption) => void;
 }
 
+/** A chip of one fifth of the row has room for so many characters. A longer name takes two fifths. */
+const SHORT_NAME = 3;
+
 export function OccasionOptions({ options, onOptionPress }: OccasionOptionsProps) {
   const styles = useStyles(createStyles);
   return (
@@ -18,7 +21,7 @@ export function OccasionOptions({ options, onOptionPress }: OccasionOptionsProps
       {options.map((option, index) => {
         const { background, color, icon } = resolveOccasionPalette(option.label, index);
         return (
-          <View key={option.key} style={styles.cell}>
+          <View key={option.key} style={[styles.cell, option.label.length > SHORT_NAME && styles.wideCell]}>
             <OptionArea
               option={option}
               style={[
@@ -44,6 +47,7 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: s(16), marginHorizontal: s(-6) },
     cell: { width: '20%', paddingHorizontal: s(6) },
+    wideCell: { width: '40%' },
     chip: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -32,14 +32,14 @@ export function ImportButtons({
   const { album, camera } = findImportEntries(options);
   const row = (option: ClothesImportOption | undefined, picture: ImageSource) =>
     option && (
-      <View style={styles.row}>
+      <PressArea label={option.label} style={styles.row} onPress={() => onOptionPress?.(option.key)}>
         <View style={styles.bubble}>
           <Text style={styles.label}>{option.label}</Text>
         </View>
-        <PressArea label={option.label} style={styles.button} onPress={() => onOptionPress?.(option.key)}>
+        <View style={styles.button}>
           <FigmaImage source={picture} style={styles.picture} />
-        </PressArea>
-      </View>
+        </View>
+      </PressArea>
     );
   return (
     <View

@@ -70,8 +70,15 @@ const createStyles = ({ s }: ScreenScale) =>
       backgroundColor: '#F6F6F8',
     },
     label: { marginRight: 'auto', fontSize: s(28), lineHeight: s(40), color: '#3B3632' },
-    input: { minWidth: s(160), maxWidth: s(300), height: s(90), marginLeft: s(20), textAlign: 'right' },
-    value: { maxWidth: s(360), marginLeft: s(20), alignItems: 'flex-end' },
+    input: {
+      minWidth: s(160),
+      maxWidth: s(300),
+      height: s(90),
+      marginLeft: s(20),
+      textAlign: 'right',
+      color: '#0F0E11',
+    },
+    value: { maxWidth: s(360), marginLeft: s(20), paddingVertical: s(20), alignItems: 'flex-end' },
     text: {
       maxWidth: s(286),
       fontSize: s(28),

@@ -5,6 +5,7 @@ import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { dragSurface } from '../../../design/touch/dragSurface';
+import { stepActions } from '../../../design/touch/stepActions';
 
 interface DragHandleProps {
   label: string;
@@ -15,7 +16,13 @@ interface DragHandleProps {
   onDrop: () => void;
   /** The system took the touch away. */
   onCancel: () => void;
+  /** One place down or up, for those who can't drag. */
+  onStep: (by: 1 | -1) => void;
 }
+
+/** In design units. The picture alone would be hard to hit. */
+export const HANDLE_SIZE = 96;
+const PICTURE_BOX = 48;
 
 const LONG_PRESS = 200;
 /** A finger that moves further than this, in points, before the time is up doesn't want to drag. */
@@ -61,7 +68,13 @@ export function DragHandle({ label, ...actions }: DragHandleProps) {
   }, []);
 
   return (
-    <View role="button" aria-label={label} style={[styles.handle, dragSurface]} {...touch.panHandlers}>
+    <View
+      role="button"
+      aria-label={label}
+      style={[styles.handle, dragSurface]}
+      {...touch.panHandlers}
+      {...stepActions((by) => actions.onStep(by === 1 ? -1 : 1))}
+    >
       <View pointerEvents="none">
         <FigmaImage source={wardrobeClothesAssets.clothesHomeScrollIcon} style={styles.icon} />
       </View>
@@ -71,6 +84,12 @@ export function DragHandle({ label, ...actions }: DragHandleProps) {
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    handle: { width: s(48), height: s(48), alignItems: 'center', justifyContent: 'center' },
+    handle: {
+      width: s(HANDLE_SIZE),
+      height: s(HANDLE_SIZE),
+      marginHorizontal: s(PICTURE_BOX - HANDLE_SIZE) / 2,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     icon: { width: s(36), height: s(36) },
   });

@@ -5,7 +5,7 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { AddCover, ClosetCover, ClosetRow, ROW_HEIGHT } from './ClosetRow';
 import { ClosetSheet, HEADER_HEIGHT } from './ClosetSheet';
-import { DragHandle } from './DragHandle';
+import { DragHandle, HANDLE_SIZE } from './DragHandle';
 import { useClosetReorder } from './useClosetReorder';
 import type { WardrobeListItem } from './wardrobeListItem';
 
@@ -36,7 +36,7 @@ export function WardrobeManageSheet({
   const list = useRef<ScrollView>(null);
   const rowHeight = s(ROW_HEIGHT);
   const contentHeight = (items.length + 1) * rowHeight + s(32) + insets.bottom;
-  const { shown, liftedKey, liftedTop, followScroll, lift, moveBy, drop, cancel } = useClosetReorder({
+  const { shown, liftedKey, liftedTop, followScroll, lift, moveBy, drop, cancel, step } = useClosetReorder({
     visible,
     items,
     list,
@@ -79,10 +79,11 @@ export function WardrobeManageSheet({
             >
               <DragHandle
                 label={`长按拖动，调整${item.label}的顺序`}
-                onLift={(y) => lift(item.key, (rowHeight - s(48)) / 2 + y)}
+                onLift={(y) => lift(item.key, (rowHeight - s(HANDLE_SIZE)) / 2 + y)}
                 onMove={moveBy}
                 onDrop={drop}
                 onCancel={cancel}
+                onStep={(by) => step(item.key, by)}
               />
             </ClosetRow>
           </Slot>

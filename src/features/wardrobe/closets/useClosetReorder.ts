@@ -106,5 +106,12 @@ export function useClosetReorder({
     },
     drop: () => setDrag((current) => current && { ...current, dropped: true }),
     cancel: () => setDrag(null),
+    /** Moves a row by one place without a drag. */
+    step(key: string, by: 1 | -1) {
+      const order = items.map((item) => item.key);
+      const slot = order.indexOf(key) + by;
+      if (slot < 0 || slot >= order.length) return;
+      onReorder?.(inDraggedOrder(items, moveKey(order, key, slot)));
+    },
   };
 }

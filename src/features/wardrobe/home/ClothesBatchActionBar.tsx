@@ -1,5 +1,7 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
+import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -30,32 +32,49 @@ export function ClothesBatchActionBar({
   onDeletePress,
 }: ClothesBatchActionBarProps) {
   const styles = useStyles(createStyles);
-  const moveOff = moveDisabled || selectedCount === 0;
-  const deleteOff = deleteDisabled || selectedCount === 0;
+  const nothing = selectedCount === 0;
   return (
     <View role="toolbar" pointerEvents="box-none" style={styles.bar}>
-      <PressArea style={[styles.button, styles.undo]} onPress={onUndoPress}>
-        <Text style={styles.undoLabel}>{undoLabel}</Text>
-      </PressArea>
-      <PressArea
-        disabled={moveOff}
-        style={[styles.button, styles.move, moveOff && styles.disabled]}
+      <Action look="undo" label={undoLabel} onPress={onUndoPress} />
+      <Action
+        look="move"
+        label={moveLabel}
+        icon={wardrobeClothesAssets.batchMoveIcon}
+        disabled={moveDisabled || nothing}
         onPress={onMovePress}
-      >
-        <FigmaImage source={wardrobeClothesAssets.batchMoveIcon} style={styles.icon} />
-        <Text style={styles.label}>{moveLabel}</Text>
-      </PressArea>
-      <PressArea
-        disabled={deleteOff}
-        style={[styles.button, styles.delete, deleteOff && styles.disabled]}
+      />
+      <Action
+        look="delete"
+        label={deleteLabel}
+        icon={wardrobeClothesAssets.batchDeleteIcon}
+        disabled={deleteDisabled || nothing}
         onPress={onDeletePress}
-      >
-        <FigmaImage source={wardrobeClothesAssets.batchDeleteIcon} style={styles.icon} />
-        <Text style={styles.label}>{deleteLabel}</Text>
-      </PressArea>
+      />
     </View>
   );
 }
+
+interface ActionProps {
+  look: 'undo' | 'move' | 'delete';
+  label: string;
+  icon?: ImageSource;
+  disabled?: boolean;
+  onPress?: () => void;
+}
+
+const Action = memo(function Action({ look, label, icon, disabled = false, onPress }: ActionProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <PressArea
+      disabled={disabled}
+      style={[styles.button, styles[look], disabled && styles.disabled]}
+      onPress={onPress}
+    >
+      {icon !== undefined && <FigmaImage source={icon} style={styles.icon} />}
+      <Text style={[styles.label, look === 'undo' && styles.undoLabel]}>{label}</Text>
+    </PressArea>
+  );
+});
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
@@ -74,6 +93,6 @@ const createStyles = ({ s }: ScreenScale) =>
     delete: { minWidth: s(174), backgroundColor: '#E5484D' },
     disabled: { opacity: 0.48 },
     icon: { width: s(32), height: s(32) },
-    undoLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#3B3632' },
     label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#FFFFFF' },
+    undoLabel: { color: '#3B3632' },
   });

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
@@ -67,8 +67,7 @@ export function ClothesHomeScreen({
   if (selecting && openDialog === 'closets') setOpenDialog(null);
 
   // The dialogs, all closed at first, don't keep the garments waiting.
-  const [drawn, setDrawn] = useState(false);
-  useEffect(() => setDrawn(true), []);
+  const drawn = useDeferredValue(true, false);
 
   const handleKindPress = useStableCallback((pressed: WardrobeKind) => {
     if (pressed !== kind) setKind(pressed);
@@ -184,6 +183,7 @@ function findEmptyTexts(
     title: tab?.emptyTitle ?? emptyTitle,
     description: tab?.emptyDescription ?? emptyDescription,
     actionLabel: tab?.emptyActionLabel ?? emptyActionLabel,
+    actionPlain: tab?.emptyActionPlain,
   };
 }
 

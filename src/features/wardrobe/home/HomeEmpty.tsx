@@ -11,11 +11,13 @@ interface HomeEmptyProps {
   description: string;
   /** Without one there is no button. */
   actionLabel?: string;
+  /** Without the picture of an upload. */
+  actionPlain?: boolean;
   onActionPress?: () => void;
 }
 
 /** What a tab without items says. */
-export function HomeEmpty({ title, description, actionLabel, onActionPress }: HomeEmptyProps) {
+export function HomeEmpty({ title, description, actionLabel, actionPlain, onActionPress }: HomeEmptyProps) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.area}>
@@ -24,7 +26,7 @@ export function HomeEmpty({ title, description, actionLabel, onActionPress }: Ho
       <Text style={styles.description}>{description}</Text>
       {actionLabel && (
         <PressArea style={styles.button} onPress={onActionPress}>
-          <FigmaImage source={iotAssets.iconUploadCard} style={styles.buttonIcon} />
+          {!actionPlain && <FigmaImage source={iotAssets.iconUploadCard} style={styles.buttonIcon} />}
           <Text style={styles.buttonLabel}>{actionLabel}</Text>
         </PressArea>
       )}

@@ -29,13 +29,13 @@ type HomeHeaderProps = Pick<ClosetProps, 'isCreatingWardrobe' | 'onSearchPress'>
 export const HomeHeader = memo(function HomeHeader({
   kind,
   closetName,
-  isCreatingWardrobe = false,
+  isCreatingWardrobe,
   tabs,
   currentTab,
   selecting,
   selectedCount,
   showFilterButton = true,
-  filterApplied = false,
+  filterApplied,
   onKindPress,
   onSearchPress,
   onClosetPress,
@@ -45,74 +45,27 @@ export const HomeHeader = memo(function HomeHeader({
   onSecondaryTabPress,
   onOutfitCreatePress,
 }: HomeHeaderProps) {
-  const { s } = useScreenScale();
-  const styles = useStyles(createStyles);
-  const showsFilter = showFilterButton && !selecting && currentTab?.key !== 'favorite';
   return (
     <>
-      <View style={styles.kindRow}>
-        <View style={styles.iconButton} />
-        <WardrobeSegment kind={kind} onPress={onKindPress} />
-        {selecting ? (
-          <View style={styles.iconButton} />
-        ) : (
-          <PressArea label="搜索衣物" margin={s(16)} style={styles.iconButton} onPress={onSearchPress}>
-            <FigmaImage source={iotAssets.iconSearch} style={styles.icon} />
-          </PressArea>
-        )}
-      </View>
-
-      <View style={styles.closetRow}>
-        {selecting ? (
-          <Text role="heading" style={styles.closetName}>
-            已选 {selectedCount} 件
-          </Text>
-        ) : (
-          <>
-            <PressArea style={styles.closet} onPress={onClosetPress}>
-              <Text role="heading" numberOfLines={1} style={styles.closetName}>
-                {closetName}
-              </Text>
-              {isCreatingWardrobe ? (
-                <Text style={styles.creating}>创建中...</Text>
-              ) : (
-                <FigmaImage source={wardrobeClothesAssets.homeCaret} style={styles.caret} />
-              )}
-            </PressArea>
-            <PressArea label="管理衣橱" margin={s(16)} style={styles.iconButton} onPress={onMorePress}>
-              <FigmaImage source={wardrobeClothesAssets.detailMore} style={[styles.icon, styles.more]} />
-            </PressArea>
-          </>
-        )}
-      </View>
-
-      <View style={styles.tabRow}>
-        <View role="tablist" style={styles.tabs}>
-          {tabs.map((tab) => (
-            <PressArea
-              key={tab.key}
-              role="tab"
-              aria-selected={tab === currentTab}
-              margin={s(12)}
-              onPress={() => onTabPress(tab.key)}
-            >
-              <Text style={[styles.tab, tab === currentTab && styles.activeTab]}>{tab.label}</Text>
-            </PressArea>
-          ))}
-        </View>
-        {showsFilter && (
-          <PressArea
-            label={filterApplied ? '筛选，已生效' : '筛选'}
-            margin={s(16)}
-            style={styles.iconButton}
-            onPress={onFilterPress}
-          >
-            <FigmaImage source={iotAssets.iconFilter} style={styles.icon} />
-            {filterApplied && <View style={styles.dot} />}
-          </PressArea>
-        )}
-      </View>
-
+      <KindRow kind={kind} selecting={selecting} onKindPress={onKindPress} onSearchPress={onSearchPress} />
+      {selecting ? (
+        <SelectionRow selectedCount={selectedCount} />
+      ) : (
+        <ClosetRow
+          closetName={closetName}
+          isCreatingWardrobe={isCreatingWardrobe}
+          onClosetPress={onClosetPress}
+          onMorePress={onMorePress}
+        />
+      )}
+      <TabRow
+        tabs={tabs}
+        currentTab={currentTab}
+        showFilterButton={showFilterButton && !selecting && currentTab?.key !== 'favorite'}
+        filterApplied={filterApplied}
+        onTabPress={onTabPress}
+        onFilterPress={onFilterPress}
+      />
       {currentTab?.secondaryTabs?.length && !selecting ? (
         <SecondaryRow
           tab={currentTab}
@@ -121,6 +74,112 @@ export const HomeHeader = memo(function HomeHeader({
         />
       ) : null}
     </>
+  );
+});
+
+// Each row is drawn on its own, so that a further selected garment changes no more than the number.
+
+const KindRow = memo(function KindRow({
+  kind,
+  selecting,
+  onKindPress,
+  onSearchPress,
+}: Pick<HomeHeaderProps, 'kind' | 'selecting' | 'onKindPress' | 'onSearchPress'>) {
+  const { s } = useScreenScale();
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.kindRow}>
+      <View style={styles.iconButton} />
+      <WardrobeSegment kind={kind} onPress={onKindPress} />
+      {selecting ? (
+        <View style={styles.iconButton} />
+      ) : (
+        <PressArea label="搜索衣物" margin={s(16)} style={styles.iconButton} onPress={onSearchPress}>
+          <FigmaImage source={iotAssets.iconSearch} style={styles.icon} />
+        </PressArea>
+      )}
+    </View>
+  );
+});
+
+function SelectionRow({ selectedCount }: Pick<HomeHeaderProps, 'selectedCount'>) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.closetRow}>
+      <Text role="heading" aria-live="polite" style={styles.closetName}>
+        已选 {selectedCount} 件
+      </Text>
+    </View>
+  );
+}
+
+const ClosetRow = memo(function ClosetRow({
+  closetName,
+  isCreatingWardrobe = false,
+  onClosetPress,
+  onMorePress,
+}: Pick<HomeHeaderProps, 'closetName' | 'isCreatingWardrobe' | 'onClosetPress' | 'onMorePress'>) {
+  const { s } = useScreenScale();
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.closetRow}>
+      <PressArea style={styles.closet} onPress={onClosetPress}>
+        <Text role="heading" numberOfLines={1} style={styles.closetName}>
+          {closetName}
+        </Text>
+        {isCreatingWardrobe ? (
+          <Text style={styles.creating}>创建中...</Text>
+        ) : (
+          <FigmaImage source={wardrobeClothesAssets.homeCaret} style={styles.caret} />
+        )}
+      </PressArea>
+      <PressArea label="管理衣橱" margin={s(16)} style={styles.iconButton} onPress={onMorePress}>
+        <FigmaImage source={wardrobeClothesAssets.detailMore} style={[styles.icon, styles.more]} />
+      </PressArea>
+    </View>
+  );
+});
+
+const TabRow = memo(function TabRow({
+  tabs,
+  currentTab,
+  showFilterButton,
+  filterApplied = false,
+  onTabPress,
+  onFilterPress,
+}: Pick<
+  HomeHeaderProps,
+  'tabs' | 'currentTab' | 'showFilterButton' | 'filterApplied' | 'onTabPress' | 'onFilterPress'
+>) {
+  const { s } = useScreenScale();
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.tabRow}>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map((tab) => (
+          <PressArea
+            key={tab.key}
+            role="tab"
+            aria-selected={tab === currentTab}
+            margin={s(12)}
+            onPress={() => onTabPress(tab.key)}
+          >
+            <Text style={[styles.tab, tab === currentTab && styles.activeTab]}>{tab.label}</Text>
+          </PressArea>
+        ))}
+      </View>
+      {showFilterButton && (
+        <PressArea
+          label={filterApplied ? '筛选，已生效' : '筛选'}
+          margin={s(16)}
+          style={styles.iconButton}
+          onPress={onFilterPress}
+        >
+          <FigmaImage source={iotAssets.iconFilter} style={styles.icon} />
+          {filterApplied && <View style={styles.dot} />}
+        </PressArea>
+      )}
+    </View>
   );
 });
 
@@ -200,7 +259,7 @@ const createStyles = ({ s }: ScreenScale) =>
       marginTop: s(12),
       paddingHorizontal: s(18),
     },
-    tabs: { flexDirection: 'row', alignItems: 'center', gap: s(40) },
+    tabs: { flexDirection: 'row', alignItems: 'baseline', gap: s(40) },
     tab: { fontSize: s(30), lineHeight: s(44), color: '#8D8A92' },
     activeTab: { fontSize: s(32), fontWeight: '700', color: '#0F0E11' },
     dot: {

@@ -4,6 +4,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useStyles } from '../../../design/scale/useStyles';
 import { ClothesConfirmModal } from '../../../widgets/dialogs/ClothesConfirmModal';
+import { useStableCallback } from '../../../widgets/garment-grid/useStableCallback';
 import { ClothesMoveModal } from '../dialogs/ClothesMoveModal';
 import { ClothesBatchActionBar } from './ClothesBatchActionBar';
 import type { DeletionProps, MoveProps, SelectionProps } from './homeProps';
@@ -28,6 +29,12 @@ export const SelectionBar = memo(function SelectionBar({
   onMultiSelectDeletePress,
 }: BarProps) {
   const styles = useStyles(createStyles);
+  const handleUndo = useStableCallback(() => {
+    onClear();
+    onMultiSelectUndoPress?.();
+  });
+  const handleMove = useStableCallback(() => onMultiSelectMovePress?.(selectedKeys));
+  const handleDelete = useStableCallback(() => onMultiSelectDeletePress?.(selectedKeys));
   return (
     <View pointerEvents="box-none" style={styles.place}>
       <ClothesBatchActionBar
@@ -37,12 +44,9 @@ export const SelectionBar = memo(function SelectionBar({
         deleteLabel={multiSelectDeleteLabel}
         moveDisabled={multiSelectMoveDisabled}
         deleteDisabled={multiSelectDeleteDisabled}
-        onUndoPress={() => {
-          onClear();
-          onMultiSelectUndoPress?.();
-        }}
-        onMovePress={() => onMultiSelectMovePress?.(selectedKeys)}
-        onDeletePress={() => onMultiSelectDeletePress?.(selectedKeys)}
+        onUndoPress={handleUndo}
+        onMovePress={handleMove}
+        onDeletePress={handleDelete}
       />
     </View>
   );

@@ -62,6 +62,8 @@ export interface PrimaryTab {
   emptyTitle?: string;
   emptyDescription?: string;
   emptyActionLabel?: string;
+  /** The action is something else than an upload, whose picture it then goes without. */
+  emptyActionPlain?: boolean;
   secondaryTabs?: { key: string; label: string }[];
   activeSecondaryTabKey?: string;
 }

@@ -37,12 +37,12 @@ export function ClothesSearchScreen({
   onCancelPress,
   onBackPress,
 }: ClothesSearchScreenProps) {
-  const { layoutWidth } = useScreenScale();
+  const { s, layoutWidth } = useScreenScale();
   const styles = useStyles(createStyles);
   return (
     <ScreenContainer layoutWidth={layoutWidth} style={styles.screen}>
       <View style={styles.bar}>
-        <PressArea label="返回" style={styles.iconArea} onPress={onBackPress}>
+        <PressArea label="返回" margin={s(20)} style={styles.iconArea} onPress={onBackPress}>
           <FigmaImage source={sharedAssets.navBack} style={styles.backIcon} />
         </PressArea>
         <View style={styles.field}>
@@ -72,7 +72,12 @@ export function ClothesSearchScreen({
             搜索历史
           </Text>
           {historyItems.length > 0 && (
-            <PressArea label="清空搜索历史" style={styles.iconArea} onPress={onClearHistoryPress}>
+            <PressArea
+              label="清空搜索历史"
+              margin={s(20)}
+              style={styles.iconArea}
+              onPress={onClearHistoryPress}
+            >
               <FigmaImage source={iotAssets.iconDelete} style={styles.deleteIcon} />
             </PressArea>
           )}

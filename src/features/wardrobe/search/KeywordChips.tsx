@@ -29,7 +29,7 @@ const createStyles = ({ s }: ScreenScale) =>
     chip: {
       maxWidth: '100%',
       paddingHorizontal: s(22),
-      paddingVertical: s(8),
+      paddingVertical: s(12),
       borderRadius: s(12),
       backgroundColor: 'rgba(15, 14, 17, 0.06)',
     },

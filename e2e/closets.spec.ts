@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const handles = (page: Page) => page.getByRole('button', { name: /^长按拖动/ });
+
+/** Where something has come to rest that may still be sliding. */
+async function findStill(page: Page, name: string) {
+  let box = { x: 0, y: 0, width: 0, height: 0 };
+  const isStill = async () => {
+    const { y } = box;
+    box = (await button(page, name).boundingBox()) ?? box;
+    return box.y === y;
+  };
+  await expect.poll(isStill).toBe(true);
+  return box;
+}
+
+/** Rests a finger in the middle of something, takes it along, and lifts it. */
+async function hold(page: Page, name: string, distance = 0) {
+  const box = await findStill(page, name);
+  const browser = await page.context().newCDPSession(page);
+  const x = box.x + box.width / 2;
+  const y = box.y + box.height / 2;
+  const touch = (type: 'touchStart' | 'touchMove', moved = 0) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: y + moved }] });
+  await touch('touchStart');
+  await page.waitForTimeout(1000);
+  for (let step = 1; step <= 10 && distance; step += 1) await touch('touchMove', (distance * step) / 10);
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+/** The closets in the list's order, from top to bottom. */
+async function closetOrder(page: Page): Promise<string[]> {
+  const rows = await handles(page).evaluateAll((found) =>
+    found
+      .map((row) => ({ label: row.getAttribute('aria-label'), top: row.getBoundingClientRect().top }))
+      .sort((a, b) => a.top - b.top),
+  );
+  return rows.map(({ label }) => label?.replace(/^长按拖动，调整|的顺序$/g, '') ?? '');
+}
+
+test('a closet is created after a taken name, moved up in the list, and stays there', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.goto('/#screen=clothesHome');
+  await button(page, '通勤衣橱').tap();
+  await page.getByText('添加云衣橱').tap();
+  await page.getByLabel('衣橱名称').fill('周末衣橱');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('添加图片').tap();
+  await (await chooser).setFiles('service/pictures/garments/rose-dress.jpg');
+  await expect(page.getByText('添加图片')).toBeHidden();
+  await page.getByText('完成').tap();
+
+  // What was typed and picked is still there to be mended.
+  await expect(page.getByText('衣橱名称已存在')).toBeVisible();
+  await expect(page.getByLabel('衣橱名称')).toHaveValue('周末衣橱');
+  await expect(page.getByText('添加图片')).toBeHidden();
+  await page.getByLabel('衣橱名称').fill('旅行衣橱');
+  await page.getByText('完成').tap();
+  await expect(page.getByText('衣橱创建成功')).toBeVisible();
+  await expect(page.getByText('你的衣橱还是空的～')).toBeVisible();
+
+  await button(page, '旅行衣橱').tap();
+  await expect.poll(() => closetOrder(page)).toEqual(['通勤衣橱', '周末衣橱', '冬季收纳', '旅行衣橱']);
+  const rowHeight = 104;
+  await hold(page, '长按拖动，调整通勤衣橱的顺序', rowHeight);
+  const moved = ['周末衣橱', '通勤衣橱', '冬季收纳', '旅行衣橱'];
+  await expect.poll(() => closetOrder(page)).toEqual(moved);
+
+  await control.fault({
+    method: 'PUT',
+    path: '/wardrobe_new/space',
+    status: 503,
+    message: '服务繁忙，请稍后再试',
+  });
+  await hold(page, '长按拖动，调整周末衣橱的顺序', rowHeight);
+  await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();
+  await expect.poll(() => closetOrder(page)).toEqual(moved);
+
+  // A closet that couldn't be loaded isn't called empty.
+  await page.context().setOffline(true);
+  await findStill(page, '周末衣橱 17个');
+  await button(page, '周末衣橱 17个').tap();
+  await expect(page.getByText('衣物加载失败')).toBeVisible();
+  await page.context().setOffline(false);
+  await button(page, '重新加载').tap();
+  await expect(button(page, '上传衣物')).toBeVisible();
+
+  await page.reload();
+  await button(page, '周末衣橱').tap();
+  await expect.poll(() => closetOrder(page)).toEqual(moved);
+});
+
+test('garments are filtered, found, moved and deleted, and one that is refused stays selected', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.goto('/#screen=clothesHome');
+  await button(page, '筛选').tap();
+  for (const choice of ['春季', '秋季', '上装', '外套'])
+    await page.getByRole('checkbox', { name: choice }).tap();
+  await button(page, '确定').tap();
+  await expect(button(page, '焦糖色手提包')).toBeHidden();
+  await expect(button(page, '白色府绸衬衫')).toBeVisible();
+  await expect(button(page, '驼色双面呢大衣')).toBeVisible();
+
+  await button(page, '搜索衣物').tap();
+  await page.getByRole('textbox').fill('西装');
+  await page.keyboard.press('Enter');
+  await expect(button(page, '白色府绸衬衫')).toBeHidden();
+
+  await hold(page, '灰紫廓形西装');
+  await button(page, '藏青休闲西装').tap();
+  await expect(page.getByText('已选 2 件')).toBeVisible();
+  const refusal = { status: 503, message: '服务繁忙，请稍后再试' };
+  await control.fault({ method: 'PUT', path: '/wardrobe_new/garments', ...refusal });
+  await button(page, '移动到').tap();
+  await page.getByRole('radio', { name: '冬季收纳' }).tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(page.getByText('已选 1 件')).toBeVisible();
+  await button(page, '确定').tap();
+  await expect(page.getByText('衣物已移动')).toBeVisible();
+  await expect(page.getByText('未找到相关衣物')).toBeVisible();
+
+  // The search is remembered, and an empty one shows everything again.
+  await button(page, '搜索衣物').tap();
+  await expect(button(page, '西装')).toBeVisible();
+  await page.getByRole('textbox').fill('');
+  await page.keyboard.press('Enter');
+  await button(page, '通勤衣橱').tap();
+  await page.getByText('冬季收纳').tap();
+  await expect(page.getByText('添加云衣橱')).toBeHidden();
+  await hold(page, '灰紫廓形西装');
+  await button(page, '藏青休闲西装').tap();
+  await control.fault({ method: 'DELETE', path: '/wardrobe_new/garments/*', ...refusal });
+  await button(page, '删除').tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(page.getByText('已选 1 件')).toBeVisible();
+  await button(page, '删除').tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await page.reload();
+  await expect(button(page, '冬季收纳')).toBeVisible();
+  for (const name of ['灰紫廓形西装', '藏青休闲西装']) await expect(button(page, name)).toBeHidden();
+});
