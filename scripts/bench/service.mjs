@@ -16,11 +16,11 @@ export async function startService() {
   });
   return {
     url,
-    async account(phone, seed = 'demo') {
+    async account(phone, seed = 'demo', garments = 0) {
       const response = await fetch(`${url}/control/account`, {
         method: 'POST',
         headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify({ phone, seed }),
+        body: JSON.stringify({ phone, seed, garments }),
       });
       return response.json();
     },

@@ -1,4 +1,5 @@
 import { backKey } from '../../platform/back-key/backKey';
+import { startWarmingWardrobe } from '../flows/warmWardrobe';
 import { handleHardwareBack } from '../navigation/back';
 import { startRouteHash } from '../navigation/routeHash';
 import { startSessionCheck } from '../session/sessionCheck';
@@ -17,6 +18,7 @@ export function startCoordinator(app: App): () => void {
     watchExpiredSession(app),
     startSession(app),
     startSessionCheck(app),
+    startWarmingWardrobe(app),
     backKey.add('coordinator', () => handleHardwareBack(app)),
   ];
   return () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SceneVisible } from '../../design/frame/SceneVisible';
 import { useCells } from '../coordinator/cells';
 import { SplashScene } from '../scenes/SplashScene';
+import { contentOf, isSceneLoaded } from './lateScenes';
 import type { AiView, RouteId } from './routeIds';
 import { routes } from './routes';
 import { SceneBoundary } from './SceneBoundary';
@@ -15,13 +16,14 @@ const tabRootOf = (screen: RouteId, aiView: AiView): TabRoot | null =>
   isTabRoot(screen) && (screen !== 'ai' || aiView === 'chat') ? screen : null;
 
 export function SceneHost() {
-  const route = useCells((state) => ({
+  const wanted = useCells((state) => ({
     screen: state.currentScreen,
     aiView: state.aiView,
     covered: state.authBootstrapping && state.currentScreen !== 'authStartup',
   }));
-  // The former scene stays until the next one is ready to be drawn.
-  const { screen, aiView, covered } = useDeferredValue(route);
+  // The former scene stays until the next one has been loaded.
+  const ready = useDeferredValue(wanted);
+  const { screen, aiView, covered } = isSceneLoaded(routes[wanted.screen].scene) ? wanted : ready;
   const shown = covered ? null : tabRootOf(screen, aiView);
   const kept = useKeptTabRoots(shown);
 
@@ -32,7 +34,7 @@ export function SceneHost() {
         <TabRoots kept={kept} shown={shown} />
       ) : (
         // A scene that is about to go keeps its last look, though its data may be gone already.
-        <SceneVisible.Provider value={screen === route.screen}>
+        <SceneVisible.Provider value={screen === wanted.screen}>
           <Scene key={screen} route={screen} />
         </SceneVisible.Provider>
       )}
@@ -59,7 +61,7 @@ function TabRoots({ kept, shown }: { kept: TabRoot[]; shown: TabRoot }) {
 }
 
 function Scene({ route }: { route: RouteId }) {
-  const { scene: Content } = routes[route];
+  const [Content] = useState(() => contentOf(routes[route].scene));
   return (
     <SceneBoundary>
       <Content />

@@ -1,10 +1,11 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import type { App } from '../coordinator/app';
 import { abandonUpload, leaveGarmentCamera, leaveUploadScreen } from '../flows/leaveGarmentUpload';
 import { returnToPhoneEntry } from '../flows/quickSignIn';
 import { QuickSignInScene } from '../scenes/QuickSignInScene';
 import { StartupScene } from '../scenes/StartupScene';
 import type { BackTarget } from './back';
+import { scenesOf } from './lateScenes';
 import type { RouteId, TabKey } from './routeIds';
 
 interface Route {
@@ -18,12 +19,6 @@ interface Route {
   /** Entering it adds an entry to the browser's history. */
   pushesHistory?: true;
 }
-
-/** The scenes of a file, which loads with the first of them. */
-const scenesOf =
-  <Name extends string>(load: () => Promise<Record<Name, ComponentType>>) =>
-  (name: Name) =>
-    lazy(async () => ({ default: (await load())[name] }));
 
 const signIn = scenesOf(() => import('../scenes/signInScenes'));
 const guide = scenesOf(() => import('../scenes/guideScenes'));

@@ -10,3 +10,6 @@ export interface PictureProps {
 
 /** Draws a bitmap. */
 export type Picture = ComponentType<PictureProps>;
+
+/** Fetches a picture from its address, so that it can be drawn at once. Fails when it can't be had. */
+export type Prefetch = (address: string) => Promise<void>;

@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const cards = (page: Page) => page.getByRole('button').filter({ has: page.locator('img') });
+
+const GARMENT_PAGE = { method: 'POST', path: '/wardrobe_new/garments/page' };
+const FAVORITES = { method: 'POST', path: '/wardrobe_new/garments/favorites' };
+
+test('the wardrobe is ready before it is opened, and what was seen once is there at once', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.goto('/#screen=ai');
+  const paths = async () => (await control.requests()).map(({ path }) => path);
+  await expect.poll(paths).toContain('/wardrobe_new/garments/favorites');
+  await page.waitForLoadState('networkidle');
+
+  const known = await paths();
+  await tab(page, '衣橱').tap();
+  await expect(button(page, '焦糖色手提包')).toBeVisible();
+  await tab(page, '搭配').tap();
+  await tab(page, '收藏').tap();
+  await tab(page, '首页').tap();
+  await tab(page, '衣橱').tap();
+  await tab(page, '单品').tap();
+  await expect(button(page, '焦糖色手提包')).toBeVisible();
+  expect(await paths()).toEqual(known);
+
+  await button(page, '通勤衣橱').tap();
+  await page.getByText('冬季收纳').tap();
+  await expect(button(page, '焦糖色手提包')).toBeHidden();
+  await control.fault({ ...GARMENT_PAGE, status: 503, message: '服务繁忙，请稍后再试' });
+  await button(page, '冬季收纳').tap();
+  await page.getByText('通勤衣橱').tap();
+  await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible();
+  await expect(button(page, '焦糖色手提包')).toBeVisible();
+});
+
+test('favourites end only when there are no more, and lose what the service lets go', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.goto('/#screen=clothesHome');
+  await tab(page, '收藏').tap();
+  await expect(cards(page).first()).toBeVisible();
+  await control.fault({ ...FAVORITES, delayMs: 1000 });
+  await button(page, '查看全部').tap();
+  await expect(cards(page).first()).toBeVisible();
+  await expect(page.getByText('没有更多了...')).toBeHidden();
+  await expect(page.getByText('没有更多了...')).toBeVisible();
+  const count = await cards(page).count();
+  expect(count).toBeGreaterThan(10);
+
+  await button(page, '编辑').tap();
+  for (const place of [0, 3, 5]) await cards(page).nth(place).tap();
+  await expect(page.getByText('您已选择 3 件单品')).toBeVisible();
+  const refusal = { status: 503, message: '服务繁忙，请稍后再试' };
+  await control.fault({ method: 'PUT', path: '/wardrobe_new/garments', ...refusal });
+  await button(page, '移除收藏').tap();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(cards(page)).toHaveCount(count - 2);
+});
