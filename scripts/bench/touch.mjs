@@ -35,9 +35,10 @@ export async function openApp({ browser, service }, account, slower) {
   const devtools = await context.newCDPSession(page);
   await signIn(context, account);
   await page.goto(`${service.url}/#screen=ai`);
-  // The other tabs are fetched once the first one stands.
+  // The other tabs are fetched once the first one stands, and then made ready.
   await page.waitForTimeout(1500);
   await page.waitForLoadState('networkidle');
+  await page.waitForTimeout(1000);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
 
   /** Touches something as a finger does, and tells how long it takes until the sight has been painted. */

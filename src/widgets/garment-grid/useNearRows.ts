@@ -1,4 +1,4 @@
-import { useContext, useState, useSyncExternalStore } from 'react';
+import { startTransition, useContext, useState, useSyncExternalStore } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { ScrollPositionContext } from './GridScrollView';
@@ -20,10 +20,12 @@ export function useNearRows(rowCount: number, rowHeight: number) {
     return Math.min(Math.max(first, 0), Math.max(rowCount - inWindow, 0));
   };
   const first = useSyncExternalStore(scroll?.subscribe ?? never, readFirst, readFirst);
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setTop(nativeEvent.layout.y);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) =>
+    startTransition(() => setTop(nativeEvent.layout.y));
   if (!scroll) return { start: 0, end: rowCount, onLayout };
 
-  // What is in sight is drawn first, the rest once that has been laid out.
-  const beside = top === undefined ? 0 : Math.ceil(inWindow / 2);
-  return { start: Math.max(first - beside, 0), end: Math.min(first + inWindow + beside, rowCount), onLayout };
+  const half = Math.ceil(inWindow / 2);
+  // The first pictures needn't wait for the others, which follow as soon as those have been laid out.
+  if (top === undefined) return { start: first, end: Math.min(first + half, rowCount), onLayout };
+  return { start: Math.max(first - half, 0), end: Math.min(first + inWindow + half, rowCount), onLayout };
 }
