@@ -97,6 +97,20 @@ it('a closet that could not be loaded does not count as empty', async () => {
   expect(garments(app.cells.get())).not.toEqual([]);
 });
 
+it('outfits and favourites that could not be loaded do not count as none, and are asked for again', async () => {
+  const { app, phone } = await signedInApp(service);
+  for (const path of ['/calendar_new/outfits', '/wardrobe_new/garments/favorites']) {
+    await service.control('POST', '/faults', { path, phone, status: 500 });
+  }
+  await loadWardrobe(app);
+  expect(app.cells.get()).toMatchObject({ calendarOutfitsFailed: true, favoritesFailed: true });
+
+  await loadWardrobe(app);
+  const { calendarOutfits, favoriteGarmentIds, ...state } = app.cells.get();
+  expect(state).toMatchObject({ calendarOutfitsFailed: false, favoritesFailed: false });
+  expect([calendarOutfits.length > 0, favoriteGarmentIds.length > 0]).toEqual([true, true]);
+});
+
 it('a closet seen before is there at once, and then as the service has it now', async () => {
   const { app, phone } = await signedInApp(service);
   await loadWardrobe(app);

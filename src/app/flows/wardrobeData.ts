@@ -150,8 +150,14 @@ export const loadFavoriteGarments = (app: App) =>
   orTell(app, '获取收藏单品失败，请稍后重试', () =>
     app.load(['favorites'], async () => {
       const alive = app.begin();
-      const reply = await getFavoriteWardrobeGarments({ pageNo: 1, pageSize: FAVORITES_SHOWN_AT_HOME });
-      if (alive()) showFavorites(app, findRows(reply), true);
+      app.cells.set({ favoritesFailed: false });
+      try {
+        const reply = await getFavoriteWardrobeGarments({ pageNo: 1, pageSize: FAVORITES_SHOWN_AT_HOME });
+        if (alive()) showFavorites(app, findRows(reply), true);
+      } catch (error) {
+        if (alive()) app.cells.set({ favoritesFailed: true });
+        throw error;
+      }
     }),
   );
 
@@ -190,7 +196,7 @@ export const loadOutfits = (app: App) =>
       const { cells, begin } = app;
       const alive = begin('outfits');
       const noteKeyword = NOTE_KEYWORDS[cells.get().outfitListKey];
-      cells.set({ calendarOutfitsLoading: true });
+      cells.set({ calendarOutfitsLoading: true, calendarOutfitsFailed: false });
       try {
         await readPages<CalendarOutfit>(
           alive,
@@ -200,6 +206,9 @@ export const loadOutfits = (app: App) =>
               calendarOutfits: isFirst ? rows : [...calendarOutfits, ...rows],
             })),
         );
+      } catch (error) {
+        if (alive()) cells.set({ calendarOutfitsFailed: true });
+        throw error;
       } finally {
         if (alive()) cells.set({ calendarOutfitsLoading: false });
       }

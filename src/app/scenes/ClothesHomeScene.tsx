@@ -65,29 +65,59 @@ function useClosets(): ClosetProps {
   };
 }
 
+type ListStatus = 'loading' | 'failed' | 'empty';
+
+const reload = {
+  emptyDescription: '请检查网络后重试',
+  emptyActionLabel: '重新加载',
+  emptyActionPlain: true,
+};
+
 /** What the closet says without garments. */
-const emptyTexts = {
+const noGarments = {
   loading: { emptyTitle: '衣物加载中...', emptyDescription: '正在同步当前衣橱的单品列表。' },
-  failed: {
-    emptyTitle: '衣物加载失败',
-    emptyDescription: '请检查网络后重试',
-    emptyActionLabel: '重新加载',
-    emptyActionPlain: true,
-  },
+  failed: { emptyTitle: '衣物加载失败', ...reload },
   empty: { emptyTitle: '你的衣橱还是空的～', emptyDescription: '上传你的衣服，开启搭配之旅吧～' },
 };
 
-const findGarmentStatus = (state: AppState): keyof typeof emptyTexts => {
-  if (state.closetsLoading || state.garmentsLoading) return 'loading';
-  return state.garmentsFailed ? 'failed' : 'empty';
+const noOutfits = {
+  loading: { emptyTitle: '穿搭加载中...', emptyDescription: '正在同步当前账号下的穿搭列表。' },
+  failed: { emptyTitle: '穿搭加载失败', ...reload },
+  empty: {
+    emptyTitle: '还没有自由搭配作品',
+    emptyDescription: '先从衣物详情里的自由搭配开始，保存后会展示在这里。',
+  },
 };
 
+const findStatus = (isLoading: boolean, hasFailed: boolean): ListStatus => {
+  if (isLoading) return 'loading';
+  return hasFailed ? 'failed' : 'empty';
+};
+
+const findGarmentStatus = (state: AppState) =>
+  findStatus(state.closetsLoading || state.garmentsLoading, state.garmentsFailed);
+
+const findOutfitStatus = (state: AppState) =>
+  findStatus(state.calendarOutfitsLoading, state.calendarOutfitsFailed);
+
+/** The button in place of the list then tries again. */
+function canReload(state: AppState): boolean {
+  if (state.activePrimaryTabKey === 'outfit') {
+    return findOutfitStatus(state) === 'failed' && state.calendarOutfits.length === 0;
+  }
+  return (
+    state.activePrimaryTabKey === 'single' &&
+    findGarmentStatus(state) === 'failed' &&
+    garments(state).length === 0
+  );
+}
+
 function useTabs(): TabProps {
-  const { list, outfits, garmentStatus, outfitsLoading, ...shown } = useCells((state) => ({
+  const { list, outfits, garmentStatus, outfitStatus, ...shown } = useCells((state) => ({
     list: garments(state),
     outfits: state.calendarOutfits,
     garmentStatus: findGarmentStatus(state),
-    outfitsLoading: state.calendarOutfitsLoading,
+    outfitStatus: findOutfitStatus(state),
     activePrimaryTabKey: state.activePrimaryTabKey,
     // Only what has arrived can be without a match.
     appliedSearchKeyword: findGarmentStatus(state) === 'empty' ? state.appliedSearchKeyword : '',
@@ -106,7 +136,7 @@ function useTabs(): TabProps {
         label: '单品',
         items: garmentItems,
         emptyActionLabel: '立即上传',
-        ...emptyTexts[garmentStatus],
+        ...noGarments[garmentStatus],
       },
       {
         key: 'outfit',
@@ -115,11 +145,8 @@ function useTabs(): TabProps {
           ...outfitCard(outfit),
           onPress: () => openSavedOutfit(outfit.id),
         })),
-        emptyTitle: outfitsLoading ? '穿搭加载中...' : '还没有自由搭配作品',
-        emptyDescription: outfitsLoading
-          ? '正在同步当前账号下的穿搭列表。'
-          : '先从衣物详情里的自由搭配开始，保存后会展示在这里。',
         emptyActionLabel: '立即上传',
+        ...noOutfits[outfitStatus],
       },
       {
         key: 'favorite',
@@ -130,7 +157,7 @@ function useTabs(): TabProps {
         emptyActionLabel: '立即上传',
       },
     ];
-  }, [list, outfits, garmentStatus, outfitsLoading, openGarmentDetail, openSavedOutfit]);
+  }, [list, outfits, garmentStatus, outfitStatus, openGarmentDetail, openSavedOutfit]);
 
   return {
     ...shown,
@@ -215,20 +242,16 @@ function useDeletion(): DeletionProps {
 }
 
 function useUpload(): UploadProps {
-  const { canReload, ...shown } = useCells((state) => ({
+  const { reloads, ...shown } = useCells((state) => ({
     importModalVisible: state.importModalVisible,
     importActiveKey: state.importActiveKey,
-    // The button in place of the garments then tries again.
-    canReload:
-      state.activePrimaryTabKey === 'single' &&
-      findGarmentStatus(state) === 'failed' &&
-      garments(state).length === 0,
+    reloads: canReload(state),
   }));
   const { loadWardrobe } = useFlow(wardrobeData);
   const { openImportSheet, chooseImportSource, closeImportSheet } = useFlow(wardrobeHome);
   return {
     ...shown,
-    onUploadPress: canReload ? loadWardrobe : openImportSheet,
+    onUploadPress: reloads ? loadWardrobe : openImportSheet,
     onImportOptionPress: chooseImportSource,
     onImportClose: closeImportSheet,
   };
@@ -238,6 +261,7 @@ const FAVORITES_SHOWN = 10;
 
 function useFavorites(): FavoriteProps {
   const list = useCells(favoriteGarments);
+  const failed = useCells((state) => state.favoritesFailed);
   const { openGarmentDetail, openAllFavorites } = useFlow(wardrobeHome);
   const favoriteSingleItems = useMemo(
     () =>
@@ -248,7 +272,7 @@ function useFavorites(): FavoriteProps {
   );
   return {
     favoriteSingleItems,
-    favoriteEmptySingleText: '暂无收藏单品～',
+    favoriteEmptySingleText: failed ? '加载失败，请稍后重试' : '暂无收藏单品～',
     favoriteEmptyOutfitText: '暂无收藏搭配～',
     onFavoriteSingleExpand: openAllFavorites,
   };

@@ -34,6 +34,7 @@ interface WardrobeCells {
   /** Garments or closets couldn't be asked for, so a list without any says nothing. */
   garmentsFailed: boolean;
   favoriteGarmentIds: number[];
+  favoritesFailed: boolean;
   /** How the list of every favourite stands. */
   allFavorites: 'loading' | 'loaded' | 'failed';
   /** The garment whose detail is open. */
@@ -43,6 +44,7 @@ interface WardrobeCells {
 
   calendarOutfits: CalendarOutfit[];
   calendarOutfitsLoading: boolean;
+  calendarOutfitsFailed: boolean;
   outfitListKey: OutfitListKey;
 
   activePrimaryTabKey: PrimaryTabKey;
@@ -65,12 +67,14 @@ export const wardrobeSlice = slice<WardrobeCells>(() => ({
   garmentsLoading: false,
   garmentsFailed: false,
   favoriteGarmentIds: [],
+  favoritesFailed: false,
   allFavorites: 'loading',
   selectedGarmentId: null,
   detailOrigin: 'clothesHome',
 
   calendarOutfits: [],
   calendarOutfitsLoading: false,
+  calendarOutfitsFailed: false,
   outfitListKey: 'all',
 
   activePrimaryTabKey: 'single',
