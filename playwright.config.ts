@@ -12,7 +12,7 @@ export default defineConfig({
   workers: 4,
   outputDir: '.cache/journeys',
   webServer: {
-    command: 'node --import tsx service/main.ts',
+    command: 'node --import tsx local-service/main.ts',
     env: { PORT: String(port), DATA_DIR: ':memory:', CONTROLS: '1' },
     url: `http://localhost:${port}/legal/terms.html`,
   },

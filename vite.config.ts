@@ -24,7 +24,7 @@ export default defineConfig(({ mode }) => ({
   // Tests that import drawings need react-native-svg's browser half, which Node alone would not pick.
   ssr: { resolve: { mainFields: ['module', 'main'] } },
   test: {
-    include: ['src/**/*.test.ts', 'service/**/*.test.ts', 'art/**/*.test.ts'],
+    include: ['src/**/*.test.ts', 'local-service/**/*.test.ts', 'art/**/*.test.ts'],
     testTimeout: 15_000,
     silent: 'passed-only',
     server: { deps: { inline: [/react-native-svg/] } },

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 
-const PHOTO = 'service/pictures/garments/rose-dress.jpg';
+const PHOTO = 'local-service/pictures/garments/rose-dress.jpg';
 const CONFIRM = { method: 'POST', path: '/wardrobe_new/imports/addGarments/confirm' };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

@@ -52,7 +52,7 @@ test('a closet is created after a taken name, moved up in the list, and stays th
   await page.getByLabel('衣橱名称').fill('周末衣橱');
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('添加图片').tap();
-  await (await chooser).setFiles('service/pictures/garments/rose-dress.jpg');
+  await (await chooser).setFiles('local-service/pictures/garments/rose-dress.jpg');
   await expect(page.getByText('添加图片')).toBeHidden();
   await page.getByText('完成').tap();
 

@@ -14,7 +14,7 @@ test.beforeAll(async () => {
 test.afterAll(() => devicePage.close());
 test.beforeEach(({ page }) => page.goto(devicePage.url));
 
-const PHOTO = 'service/pictures/user/face.jpg';
+const PHOTO = 'local-service/pictures/user/face.jpg';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 const outcome = (page: Page) => page.getByRole('status');
@@ -104,7 +104,7 @@ test('a picture is downloaded or at least opened, and a film plays', async ({ pa
   await press(page, '保存');
   expect((await download).suggestedFilename()).toBe('试穿.jpg');
   expect(await readFile(await (await download).path())).toEqual(
-    await readFile('service/pictures/user/avatar.jpg'),
+    await readFile('local-service/pictures/user/avatar.jpg'),
   );
   expect(await readOutcome(page)).toMatchObject({ saved: true, mode: 'web-download' });
 

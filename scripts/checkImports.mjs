@@ -55,7 +55,7 @@ const imports = new Map(
 
 const faults = new Set();
 for (const [file, list] of imports) {
-  if (file.includes('.test.')) continue;
+  if (/\.test(ing)?\./.test(file)) continue;
   const layer = layerOf(file);
   for (const { path, typeOnly } of list) {
     const target = resolve(file, path, false) ?? resolve(file, path, true);

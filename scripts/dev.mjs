@@ -1,7 +1,7 @@
 // The app with hot reloading, beside the local service.
 import { spawn } from 'node:child_process';
 
-const service = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
+const service = spawn(process.execPath, ['--import', 'tsx', 'local-service/main.ts'], {
   stdio: 'inherit',
   env: { ...process.env, CONTROLS: '1' },
 });

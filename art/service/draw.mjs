@@ -1,12 +1,12 @@
-// Draws the local service's pictures into service/pictures/ with the catalogue that tells of them, and its icons into
-// service/public/media/.
+// Draws the local service's pictures into local-service/pictures/ with the catalogue that tells of them, and its icons into
+// local-service/public/media/.
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { planPictures } from '../redraw.mjs';
 import { readCatalogue } from './catalogue.mjs';
 import { icons } from './icons.mjs';
 
-const folder = new URL('../../service/pictures/', import.meta.url);
-const media = new URL('../../service/public/media/', import.meta.url);
+const folder = new URL('../../local-service/pictures/', import.meta.url);
+const media = new URL('../../local-service/public/media/', import.meta.url);
 const encoders = await readFile(new URL('catalogue.mjs', import.meta.url), 'utf8');
 
 /** JSON as the formatter wants it: short lists on one line. */

@@ -1,4 +1,4 @@
-// What the service tells of the pictures in service/pictures/. One garment a line: id, name, category, sex, colour,
+// What the service tells of the pictures in local-service/pictures/. One garment a line: id, name, category, sex, colour,
 // seasons, style, occasions, material, price.
 const garmentRows = `
 ivory-cardigan 米白针织开衫 上装 female 米白 春秋 极简 日常,室内 毛 459

@@ -1,4 +1,4 @@
-// node art/service/film.mjs   Draws the brand film into service/public/media/. `npm run art` leaves it out, as it needs
+// node art/service/film.mjs   Draws the brand film into local-service/public/media/. `npm run art` leaves it out, as it needs
 // ffmpeg.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -9,7 +9,7 @@ import { outfits } from '../kit/outfits.mjs';
 import { picture } from '../kit/people.mjs';
 import { stripes } from '../kit/textures.mjs';
 
-const media = new URL('../../service/public/media/', import.meta.url);
+const media = new URL('../../local-service/public/media/', import.meta.url);
 const [width, height] = [960, 540];
 const framesPerSecond = 25;
 const seconds = 11;

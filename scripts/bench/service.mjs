@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 
 /** The local service in a process of its own, with an account for each measure. */
 export async function startService() {
-  const program = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
+  const program = spawn(process.execPath, ['--import', 'tsx', 'local-service/main.ts'], {
     env: { ...process.env, PORT: '0', DATA_DIR: ':memory:', CONTROLS: '1' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });

@@ -7,7 +7,7 @@ const ROUNDS = 5;
 /** A garment as a phone's camera takes it: 12 megapixels, and grain enough to fill some 5 MB. */
 export async function takePhoto() {
   const size = { width: 3000, height: 4000, channels: 3 };
-  const garment = await sharp('service/pictures/garments/poplin-shirt.png')
+  const garment = await sharp('local-service/pictures/garments/poplin-shirt.png')
     .resize({ width: 2400 })
     .toBuffer();
   const grain = sharp({ create: { ...size, noise: { type: 'gaussian', mean: 128, sigma: 45 } } });

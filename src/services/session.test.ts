@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { startTestService } from '../../service/testing';
+import { startTestService } from '../../local-service/testing';
 import { secureStore } from '../platform/secure-store/secureStore';
 import { getCurrentUser, getGarmentQuota, type LoginResult } from './api/account';
 import { configureService } from './config';

@@ -11,7 +11,7 @@ type Navigate = (screen: RouteId, also?: { tab?: TabKey; aiView?: AiView }) => v
 export interface App extends Runs, Loads {
   cells: Cells;
   navigate: Navigate;
-  toast: ShowToast;
+  showToast: ShowToast;
 }
 
 export function createApp(): App {
@@ -26,7 +26,7 @@ export function createApp(): App {
       loads.clear();
     },
     cells,
-    toast: createToast(cells),
+    showToast: createToast(cells),
     navigate(screen, { tab, aiView } = {}) {
       cells.set({
         currentScreen: screen,

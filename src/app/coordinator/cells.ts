@@ -1,7 +1,7 @@
 import { createContext, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { createStore } from 'zustand/vanilla';
 import { SceneVisible } from '../../design/frame/SceneVisible';
-import { type AppState, initialState } from '../state/appState';
+import { type AppState, initialState } from '../appState';
 
 /** All state that outlives a screen. Flows read it after each wait, never from a copy taken before. */
 export interface Cells {

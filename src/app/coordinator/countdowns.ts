@@ -1,4 +1,4 @@
-import type { AppState } from '../state/appState';
+import type { AppState } from '../appState';
 import { after, type Cells, watch } from './cells';
 
 /** Seconds until a code may be sent again. Setting one starts it; it ends at 0. */

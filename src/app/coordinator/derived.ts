@@ -1,4 +1,4 @@
-import type { AppState } from '../state/appState';
+import type { AppState } from '../appState';
 
 /** Works a value out of cells and keeps it until one of them changes, so that `useCells` can pick it. */
 export function derived<Inputs extends readonly unknown[], Value>(

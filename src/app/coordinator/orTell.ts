@@ -1,11 +1,11 @@
+import { resolveErrorText } from '../../services/errorText';
 import type { App } from './app';
-import { resolveErrorText } from './errorText';
 
 /**
  * Runs a step. When it fails, the person hears of it, unless the session ended meanwhile, and nothing comes back.
  */
 export async function orTell<Result>(
-  { begin, toast }: App,
+  { begin, showToast }: App,
   fallback: string,
   step: () => Promise<Result>,
 ): Promise<Result | undefined> {
@@ -13,6 +13,6 @@ export async function orTell<Result>(
   try {
     return await step();
   } catch (error) {
-    if (alive()) toast(resolveErrorText(error, fallback), 'error');
+    if (alive()) showToast(resolveErrorText(error, fallback), 'error');
   }
 }

@@ -1,6 +1,6 @@
-import type { AppState } from '../state/appState';
+import { resolveErrorText } from '../../services/errorText';
+import type { AppState } from '../appState';
 import type { App } from './app';
-import { resolveErrorText } from './errorText';
 import type { Alive } from './runs';
 
 type BusyCell = {
@@ -9,7 +9,7 @@ type BusyCell = {
 
 /** The usual submit: its cell says that it runs, and a toast why it failed. */
 export const submitForm = (
-  { cells, submit, toast }: App,
+  { cells, submit, showToast }: App,
   busy: BusyCell,
   fallback: string,
   run: (alive: Alive) => Promise<void>,
@@ -19,7 +19,7 @@ export const submitForm = (
     try {
       await run(alive);
     } catch (error) {
-      if (alive()) toast(resolveErrorText(error, fallback), 'error');
+      if (alive()) showToast(resolveErrorText(error, fallback), 'error');
     } finally {
       if (alive()) cells.set({ [busy]: false });
     }

@@ -1,7 +1,7 @@
 import { log } from '../../platform/log/log';
 import { isAuthScreen } from '../navigation/routeIds';
-import type { ToastStyle, ToastVariant } from '../state/feedback';
 import { after, type Cells, watch } from './cells';
+import type { ToastStyle, ToastVariant } from './state';
 
 const TOAST_DURATION_MS = 2200;
 

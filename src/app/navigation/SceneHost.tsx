@@ -2,14 +2,14 @@ import { Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SceneVisible } from '../../design/frame/SceneVisible';
 import { useCells } from '../coordinator/cells';
-import { SplashScene } from '../scenes/SplashScene';
+import { SplashScene } from '../first-run/SplashScene';
 import { contentOf, isSceneLoaded } from './lateScenes';
 import type { AiView, RouteId } from './routeIds';
 import { routes } from './routes';
 import { SceneBoundary } from './SceneBoundary';
 import { isTabRoot, type TabRoot } from './tabs';
 
-const EVICTION_DELAY_MS = 5000;
+const TAB_ROOT_EVICTION_DELAY_MS = 5000;
 
 /** What is kept mounted: the AI home is a tab root, the conversation on the same route is not. */
 const tabRootOf = (screen: RouteId, aiView: AiView): TabRoot | null =>
@@ -92,7 +92,7 @@ function useKeptTabRoots(shown: TabRoot | null): TabRoot[] {
       const timer = setTimeout(() => {
         pending.delete(shown);
         setKept((roots) => roots.filter((root) => root !== shown));
-      }, EVICTION_DELAY_MS);
+      }, TAB_ROOT_EVICTION_DELAY_MS);
       pending.set(shown, timer);
     };
   }, [shown]);

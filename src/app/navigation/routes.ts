@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import type { App } from '../coordinator/app';
-import { abandonUpload, leaveGarmentCamera, leaveUploadScreen } from '../flows/leaveGarmentUpload';
-import { returnToPhoneEntry } from '../flows/quickSignIn';
-import { QuickSignInScene } from '../scenes/QuickSignInScene';
-import { StartupScene } from '../scenes/StartupScene';
+import { StartupScene } from '../first-run/StartupScene';
+import { abandonUpload, leaveGarmentCamera, leaveUploadScreen } from '../garment-capture/back';
+import { QuickSignInScene } from '../sign-in/QuickSignInScene';
+import { returnToPhoneEntry } from '../sign-in/quickSignIn';
 import type { BackTarget } from './back';
 import { scenesOf } from './lateScenes';
 import type { RouteId, TabKey } from './routeIds';
@@ -20,16 +20,16 @@ interface Route {
   pushesHistory?: true;
 }
 
-const signIn = scenesOf(() => import('../scenes/signInScenes'));
-const guide = scenesOf(() => import('../scenes/guideScenes'));
-const onboarding = scenesOf(() => import('../scenes/onboardingScenes'));
-const wardrobe = scenesOf(() => import('../scenes/wardrobeScenes'));
-const closetManagement = scenesOf(() => import('../scenes/closetManagementScenes'));
-const homeDevice = scenesOf(() => import('../scenes/homeDeviceScenes'));
-const capture = scenesOf(() => import('../scenes/captureScenes'));
+const signIn = scenesOf(() => import('../sign-in/signInScenes'));
+const guide = scenesOf(() => import('../first-run/guideScenes'));
+const onboarding = scenesOf(() => import('../onboarding/onboardingScenes'));
+const wardrobe = scenesOf(() => import('../wardrobe/wardrobeScenes'));
+const closetManagement = scenesOf(() => import('../wardrobe/closetManagementScenes'));
+const homeDevice = scenesOf(() => import('../wardrobe/homeDeviceScenes'));
+const capture = scenesOf(() => import('../garment-capture/captureScenes'));
 
-const ClothesHomeScene = scenesOf(() => import('../scenes/ClothesHomeScene'))('ClothesHomeScene');
-const PlainScene = scenesOf(() => import('../scenes/PlainScene'))('PlainScene');
+const ClothesHomeScene = scenesOf(() => import('../wardrobe/ClothesHomeScene'))('ClothesHomeScene');
+const PlainScene = scenesOf(() => import('./PlainScene'))('PlainScene');
 
 const leaveBindPhone = ({ cells }: App): BackTarget => {
   cells.set(({ bindForm }) => ({ bindForm: { ...bindForm, errors: {} } }));

@@ -1,14 +1,15 @@
 import type { App } from '../coordinator/app';
 import type { RouteId, TabKey } from './routeIds';
 
-const tabRoots = ['ai', 'clothesHome', 'communityFeed', 'profile'] as const;
+const TAB_ROOT_KEYS = ['ai', 'clothesHome', 'communityFeed', 'profile'] as const;
 
 /** The screens behind the tabs. Of these, "ai" is one only while it shows the AI home. */
-export type TabRoot = (typeof tabRoots)[number];
+export type TabRoot = (typeof TAB_ROOT_KEYS)[number];
 
-export const isTabRoot = (screen: RouteId): screen is TabRoot => tabRoots.some((root) => root === screen);
+export const isTabRoot = (screen: RouteId): screen is TabRoot =>
+  TAB_ROOT_KEYS.some((root) => root === screen);
 
-export function pressTab(app: App, tab: TabKey) {
+export function handleTabPress(app: App, tab: TabKey) {
   switch (tab) {
     case 'home':
       return app.navigate('ai', { tab, aiView: 'chat' });

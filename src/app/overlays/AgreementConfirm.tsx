@@ -4,19 +4,19 @@ import { PressArea } from '../../design/touch/PressArea';
 import { ConsentText } from '../../features/auth/form/ConsentText';
 import { useCells } from '../coordinator/cells';
 import { useApp, useFlow } from '../coordinator/useFlow';
-import * as agreement from '../flows/agreement';
+import * as agreement from '../sign-in/agreement';
 
 /** Asks for the agreement when a sign-in step needs it and the tick is missing. */
 export function AgreementConfirm() {
   const visible = useCells((state) => state.agreementConfirmVisible);
   const app = useApp();
-  const { cancelAgreement, confirmAgreement } = useFlow(agreement);
+  const { cancelAgreementModal, confirmAgreementModal } = useFlow(agreement);
   return (
     <ModalOverlay
       visible={visible}
       backdropColor="rgba(0, 0, 0, 0.54)"
       contentStyle={styles.content}
-      onBackdropPress={cancelAgreement}
+      onBackdropPress={cancelAgreementModal}
     >
       <View style={styles.card}>
         <Text style={styles.title}>用户协议及隐私保护政策</Text>
@@ -26,10 +26,10 @@ export function AgreementConfirm() {
           style={styles.body}
         />
         <View style={styles.buttons}>
-          <PressArea style={[styles.button, styles.cancel]} onPress={cancelAgreement}>
+          <PressArea style={[styles.button, styles.cancel]} onPress={cancelAgreementModal}>
             <Text style={styles.cancelText}>取消</Text>
           </PressArea>
-          <PressArea style={[styles.button, styles.confirm]} onPress={confirmAgreement}>
+          <PressArea style={[styles.button, styles.confirm]} onPress={confirmAgreementModal}>
             <Text style={styles.confirmText}>同意并登录</Text>
           </PressArea>
         </View>

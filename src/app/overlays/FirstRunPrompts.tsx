@@ -3,8 +3,8 @@ import { WarmTipModal } from '../../features/auth/prompts/WarmTipModal';
 import { WifiPermissionModal } from '../../features/auth/prompts/WifiPermissionModal';
 import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
-import * as documents from '../flows/documents';
-import * as prompts from '../flows/firstRunPrompts';
+import * as documents from '../first-run/documents';
+import * as prompts from '../first-run/firstRunPrompts';
 
 export function FirstRunPrompts() {
   const visible = useCells((state) => ({

@@ -1,11 +1,11 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import type { TestService } from '../../../service/testing';
+import type { TestService } from '../../../local-service/testing';
 import { secureStore } from '../../platform/secure-store/secureStore';
 import { setSearchHistory } from '../../services/storage/searchHistory';
+import { signedInApp, startAppService } from '../app.testing';
+import { initialState } from '../appState';
 import type { App } from '../coordinator/app';
-import { startCoordinator } from '../coordinator/start';
-import { initialState } from '../state/appState';
-import { signedInApp, startAppService } from '../testApp';
+import { startCoordinator } from '../start';
 import { signOut } from './signOut';
 
 let service: TestService;

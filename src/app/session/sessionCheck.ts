@@ -8,9 +8,9 @@ import {
 } from '../../services/session';
 import type { App } from '../coordinator/app';
 import { watch } from '../coordinator/cells';
-import { startFirstRunPrompts } from '../flows/firstRunPrompts';
+import { runFirstRunPrompts } from '../first-run/firstRunPrompts';
 import { isAuthScreen, type RouteId } from '../navigation/routeIds';
-import { loadProfile } from './profileSync';
+import { loadProfile } from '../profile/profileSync';
 
 /** Keeps the shown user in step with the session: at each new route, and when a page asks for a reload. */
 export const startSessionCheck = (app: App): (() => void) =>
@@ -51,7 +51,7 @@ async function ensureUser(app: App, signal: AbortSignal) {
     if (signal.aborted) return;
     cells.set({ currentUser: null });
     // An address typed into the browser leads nowhere without a session.
-    await startFirstRunPrompts(app);
+    await runFirstRunPrompts(app);
     return;
   }
   const currentUser = getCachedCurrentUser() ?? (await bootstrapCurrentUser().catch(() => null));

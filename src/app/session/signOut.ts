@@ -2,19 +2,26 @@ import { logout } from '../../services/api/account';
 import { registerAuthExpiredHandler } from '../../services/http/authorization';
 import { clearSession } from '../../services/session';
 import { clearSearchHistory } from '../../services/storage/searchHistory';
+import { resetCells } from '../appState';
 import type { App } from '../coordinator/app';
 import type { RouteId } from '../navigation/routeIds';
 import { saveLastSelectedClosetId } from '../navigation/webState';
-import { resetCells } from '../state/appState';
 
 const SIGN_OUT_SILENCE_MS = 10_000;
 
-/** Leaves nothing of the account behind and shows `screen` at once. Ends when the storage is empty, too. */
-export async function resetToScreen(app: App, screen: RouteId = 'authStartup') {
+/** Leaves nothing of the account behind: memory at once, and it ends when the storage is empty, too. */
+export async function resetAccountState(app: App) {
   app.endSession();
   const cleared = Promise.allSettled([clearSession(), clearSearchHistory()]);
   saveLastSelectedClosetId(null);
-  app.cells.set({ ...resetCells(), guideSkipCountdown: 0 });
+  app.cells.set(resetCells());
+  await cleared;
+}
+
+/** Ends the session and shows `screen` at once. */
+export async function resetToScreen(app: App, screen: RouteId = 'authStartup') {
+  const cleared = resetAccountState(app);
+  app.cells.set({ guideSkipCountdown: 0 });
   app.navigate(screen, { tab: 'home', aiView: 'chat' });
   await cleared;
 }

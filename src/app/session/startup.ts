@@ -7,13 +7,13 @@ import {
   hydrateAuthSession,
 } from '../../services/session';
 import { resetPermissionPopupStateIfNewInstall } from '../../services/storage/promptFlags';
+import type { AppState } from '../appState';
 import type { App } from '../coordinator/app';
 import { watch } from '../coordinator/cells';
-import { openProfileOnboarding } from '../flows/completeSignIn';
-import { enterAiHome, startFirstRunPrompts } from '../flows/firstRunPrompts';
-import { hasCompletedProfileOnboarding } from '../model/user';
+import { enterAiHome, runFirstRunPrompts } from '../first-run/firstRunPrompts';
 import { markOnboardingCompleted } from '../navigation/webState';
-import type { AppState } from '../state/appState';
+import { openProfileOnboarding } from '../sign-in/completeSignIn';
+import { shouldRouteToProfileOnboarding } from './user';
 
 /**
  * Reads what the device knows of a session, asks the service who the person is, and leaves the start-up screen
@@ -40,12 +40,12 @@ export function decideStart({
 }: StartFacts): StartDecision {
   if (!startupFinished || storedSession === 'unread') return 'wait';
   if (storedSession === 'none') return 'prompts';
-  if (hasCompletedProfileOnboarding(currentUser) || userAnswer === 'unreachable') return 'home';
+  if (!shouldRouteToProfileOnboarding(currentUser) || userAnswer === 'unreachable') return 'home';
   return userAnswer === 'answered' ? 'onboarding' : 'wait';
 }
 
 function leaveStartup(app: App, decision: StartDecision) {
-  if (decision === 'prompts') void startFirstRunPrompts(app);
+  if (decision === 'prompts') void runFirstRunPrompts(app);
   if (decision === 'home') enterAiHome(app);
   if (decision === 'onboarding') openProfileOnboarding(app, app.cells.get().currentUser);
 }
@@ -59,7 +59,7 @@ async function restoreSession(app: App) {
   const { cells } = app;
   const alive = app.begin('restore');
   cells.set({ storedSession: 'unread', authBootstrapping: true });
-  await forgetFormerInstall();
+  await resetInstallScopedState();
   const stored = await hydrateAuthSession().catch((error: unknown) => {
     log.warn('auth', 'stored session not readable', { error });
     return false;
@@ -84,7 +84,7 @@ async function restoreSession(app: App) {
 }
 
 /** The system's keystore outlives the app, so a new install may find the session of an old one. */
-async function forgetFormerInstall() {
+async function resetInstallScopedState() {
   try {
     const isNewInstall = await resetPermissionPopupStateIfNewInstall();
     log.info('auth', 'install marker checked', { isNewInstall });

@@ -1,10 +1,10 @@
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { fileContents, liveBitmaps } from './fakeNitroImage';
+import { fileContents, liveBitmaps } from './fakeNitroImage.testing';
 import type { ImageTools, Pixels } from './types';
 
 const { openFile, fileSize } = vi.hoisted(() => ({ openFile: vi.fn(), fileSize: vi.fn(async () => 1000) }));
-vi.mock('react-native-nitro-image', () => import('./fakeNitroImage'));
+vi.mock('react-native-nitro-image', () => import('./fakeNitroImage.testing'));
 vi.mock('../files/openFile', () => ({ openFile }));
 vi.mock('../files/files', () => ({ files: { size: fileSize } }));
 

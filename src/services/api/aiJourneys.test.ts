@@ -1,14 +1,14 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startTestService, type TestService } from '../../../service/testing';
+import { startTestService, type TestService } from '../../../local-service/testing';
 import { configureService } from '../config';
 import { saveLoginSession } from '../session';
 import * as avatarClient from './avatar';
 import * as chatClient from './chat';
 import type { ChatStreamEvent } from './chatEvents';
+import { isPicture, readPhoto } from './pictures.testing';
 import * as speech from './speech';
-import { isPicture, readPhoto } from './testPictures';
 import * as tryonClient from './tryon';
-import { watchReplies } from './watchReplies';
+import { watchReplies } from './watchReplies.testing';
 
 const replies = watchReplies();
 const avatar = replies.watch('avatar', avatarClient);

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { startTestService } from '../../../service/testing';
+import { startTestService } from '../../../local-service/testing';
 import { configureService } from '../config';
 import { registerAuthExpiredHandler } from '../http/authorization';
 import { clearSession, saveLoginSession } from '../session';

@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startTestService, type TestService } from '../../../service/testing';
+import { startTestService, type TestService } from '../../../local-service/testing';
 import { configureService } from '../config';
 import { clearSession, saveLoginSession } from '../session';
 import * as accountClient from './account';
 import * as calendarClient from './calendar';
-import { isPicture, readPhoto } from './testPictures';
+import { isPicture, readPhoto } from './pictures.testing';
 import * as wardrobeClient from './wardrobe';
 import * as tagsClient from './wardrobeTags';
-import { watchReplies } from './watchReplies';
+import { watchReplies } from './watchReplies.testing';
 
 const replies = watchReplies();
 const account = replies.watch('account', accountClient);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LoadedImage } from '../../platform/images/types';
 import { type CompressionProgress, compressImageToSize, smartCompressImage } from './imageCompression';
-import { measuredJpegs } from './measuredJpegs';
+import { measuredJpegs } from './measuredJpegs.testing';
 
 const { load } = vi.hoisted(() => ({ load: vi.fn() }));
 vi.mock('../../platform/images/imageTools', () => ({ imageTools: { shrinksUploads: true, load } }));

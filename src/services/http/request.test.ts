@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
-import { startTestService } from '../../../service/testing';
+import { startTestService } from '../../../local-service/testing';
 import { getCurrentUser, login, sendSmsVerification, uploadCurrentUserAvatar } from '../api/account';
 import { configureService, REQUEST_TIMEOUT_MS } from '../config';
 import { clearSession, saveLoginSession } from '../session';

@@ -1,0 +1,58 @@
+import type { WardrobeCloset } from '../../services/api/wardrobe';
+import type { AppState } from '../appState';
+import { derived } from '../coordinator/derived';
+import { GARMENT_CATEGORY_FALLBACK_ITEMS } from '../dictionaries/garmentCategories';
+import { garments } from '../garments/garments';
+
+/** The current closet. */
+export const closet = ({ closets, currentClosetId }: AppState): WardrobeCloset | null =>
+  closets.find(({ id }) => id === currentClosetId) ?? null;
+
+/** Until the service has given a new closet its id, a negative one stands in. */
+export const isBeingCreated = ({ id }: Pick<WardrobeCloset, 'id'>) => id < 0;
+
+export const closetSwitcherItems = derived(
+  (state) => [state.closets, state.currentClosetId, garments(state).length] as const,
+  ([closets, currentClosetId, loaded]) =>
+    closets.map(({ id, name, clothesCount, coverUrl }) => ({
+      key: String(id),
+      label: name,
+      count: clothesCount ?? (id === currentClosetId ? loaded : 0),
+      coverUrl,
+    })),
+);
+
+/** Where the garments of one closet can go. */
+export const otherClosets = (closets: readonly WardrobeCloset[], sourceClosetId: number | null) =>
+  closets.filter((candidate) => candidate.id !== sourceClosetId && !isBeingCreated(candidate));
+
+export const moveTargetOptions = derived(
+  (state) => [state.closets, state.moveRequest] as const,
+  ([closets, { sourceClosetId, targetClosetId }]) =>
+    otherClosets(closets, sourceClosetId).map(({ id, name }) => ({
+      key: String(id),
+      label: name.trim() || `衣橱 ${id}`,
+      selected: id === targetClosetId,
+    })),
+);
+
+/** Every category with the number of the current closet's garments in it. */
+export const closetCategoryRows = derived(
+  (state) => [state.categoryTags, garments(state), state.appliedFilter.categoryKeys] as const,
+  ([categoryTags, list, chosenKeys]) => {
+    const counts = new Map<string, number>();
+    for (const { categoryL1TagId } of list) {
+      const key = String(categoryL1TagId);
+      counts.set(key, (counts.get(key) ?? 0) + 1);
+    }
+    const categories =
+      categoryTags.length > 0
+        ? categoryTags.map(({ id, name }) => ({ key: String(id), label: name }))
+        : GARMENT_CATEGORY_FALLBACK_ITEMS;
+    return categories.map((category) => ({
+      ...category,
+      count: counts.get(category.key) ?? 0,
+      selected: chosenKeys.includes(category.key),
+    }));
+  },
+);

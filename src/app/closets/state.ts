@@ -1,0 +1,34 @@
+import type { WardrobeCloset } from '../../services/api/wardrobe';
+import type { UploadFile } from '../../services/device/uploadFile';
+import { slice } from '../coordinator/slice';
+
+interface ClosetCells {
+  /** One that is being created is among them, without an owner. */
+  closets: WardrobeCloset[];
+  currentClosetId: number | null;
+  /** Until the service has said which there are. */
+  closetsLoading: boolean;
+  /** The service may list a closet a little longer than it lives. */
+  deletedClosetIds: number[];
+  /** The closet form changes the current closet; otherwise it adds one. */
+  closetFormEditing: boolean;
+  closetCoverFile: UploadFile | null;
+  /** What the form starts with again when the service refused it. */
+  refusedClosetName: string;
+  /** The closet form's save is running. */
+  isCreatingWardrobe: boolean;
+  /** A closet is being renamed, cleared or deleted. */
+  renameSubmitting: boolean;
+}
+
+export const closetsSlice = slice<ClosetCells>(() => ({
+  closets: [],
+  currentClosetId: null,
+  closetsLoading: true,
+  deletedClosetIds: [],
+  closetFormEditing: false,
+  closetCoverFile: null,
+  refusedClosetName: '',
+  isCreatingWardrobe: false,
+  renameSubmitting: false,
+}));

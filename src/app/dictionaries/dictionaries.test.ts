@@ -1,0 +1,33 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { TestService } from '../../../local-service/testing';
+import { signedInApp, startAppService } from '../app.testing';
+import { hydrateWardrobeDicts } from './dictionaries';
+
+let service: TestService;
+beforeAll(async () => {
+  service = await startAppService();
+});
+afterAll(() => service.close());
+
+const DICT = '/wardrobe_new/dict';
+
+it.each([
+  ['the children of a category', `${DICT}/tags/children`, null],
+  ['a dictionary', `${DICT}/colors`, '服务开小差了'],
+])('asks again for %s, and for nothing else, once that has failed', async (_, path, toastMessage) => {
+  const { app, phone } = await signedInApp(service);
+  await service.control('POST', '/faults', { path, phone, status: 500, message: '服务开小差了' });
+  await hydrateWardrobeDicts(app);
+  expect(app.cells.get().toastMessage).toBe(toastMessage);
+
+  const requests = (): Promise<{ path: string }[]> => service.control('GET', `/requests?phone=${phone}`);
+  const known = (await requests()).length;
+  await hydrateWardrobeDicts(app);
+  await hydrateWardrobeDicts(app);
+  expect((await requests()).slice(known).map((request) => request.path)).toEqual([
+    expect.stringContaining(path),
+  ]);
+  const { categoryTags, colorTags } = app.cells.get();
+  expect(colorTags).not.toEqual([]);
+  expect(categoryTags.every(({ children }) => children?.length)).toBe(true);
+});

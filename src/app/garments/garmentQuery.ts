@@ -1,0 +1,52 @@
+import type { GarmentSearch, WardrobeGarment } from '../../services/api/wardrobe';
+import type { WardrobeTag } from '../../services/api/wardrobeTags';
+import type { AppState } from '../appState';
+import { isTagChosen } from '../wardrobe/filterOptions';
+
+/** What the wardrobe home asks for. */
+interface GarmentQuery {
+  /** The same for the same question. */
+  key: string;
+  search: GarmentSearch;
+  /** Decides what the service can't: it takes one colour, category, status and occasion. */
+  accepts: (garment: WardrobeGarment) => boolean;
+}
+
+export function buildGarmentQuery(state: AppState): GarmentQuery | null {
+  const { currentClosetId, appliedFilter: filter, appliedSearchKeyword: keyword } = state;
+  if (!currentClosetId || currentClosetId < 0) return null;
+
+  const categories = filter.categoryKeys.map(Number).filter((id) => id > 0);
+  const statuses = tagIds(filter.statusKeys, state.statusTags);
+  const occasions = tagIds(filter.occasionKeys, state.occasionTags);
+  const colors = filter.colorKeys;
+  const seasonTagIds = tagIds(filter.seasonKeys, state.seasonTags);
+  return {
+    key: JSON.stringify([currentClosetId, keyword, filter]),
+    search: {
+      closetId: currentClosetId,
+      keyword: keyword || undefined,
+      color: only(colors),
+      categoryL1TagId: only(categories),
+      statusTagId: only(statuses),
+      occasionTagId: only(occasions),
+      seasonTagIds: seasonTagIds.length > 0 ? seasonTagIds : undefined,
+      sort: filter.sortKey === 'upload' ? 0 : undefined,
+    },
+    accepts: ({ categoryL1TagId, statusTagId, occasionTagId, primaryColor, accentColor }) =>
+      isAmong(categories, categoryL1TagId) &&
+      isAmong(statuses, statusTagId) &&
+      isAmong(occasions, occasionTagId) &&
+      isAmong(colors, primaryColor, accentColor),
+  };
+}
+
+function tagIds(keys: readonly string[], tags: readonly WardrobeTag[]): number[] {
+  const named = tags.filter((tag) => isTagChosen(keys, tag)).map(({ id }) => id);
+  return [...new Set([...keys.map(Number).filter((id) => id > 0), ...named])];
+}
+
+const only = <Value>(values: readonly Value[]) => (values.length === 1 ? values[0] : undefined);
+
+const isAmong = <Value>(chosen: readonly Value[], ...values: (Value | undefined)[]) =>
+  chosen.length < 2 || values.some((value) => value !== undefined && chosen.includes(value));

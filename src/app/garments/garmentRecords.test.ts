@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest';
+import { createCells } from '../coordinator/cells';
+import {
+  addGarmentToCurrentCloset,
+  mergeGarments,
+  mergeGarmentUpdate,
+  removeGarments,
+} from './garmentRecords';
+import { favoriteGarments, garments, selectedGarment } from './garments';
+
+it('one record serves every list, and keeps what a reply is silent about', () => {
+  const cells = createCells();
+  cells.set({ currentClosetId: 5, closetGarmentIds: [1, 2], favoriteGarmentIds: [1] });
+  mergeGarments(cells, [
+    { id: 1, closetId: 5, favoriteStatus: 1 },
+    { id: 2, closetId: 5, name: '围巾', size: 'M' },
+  ]);
+  const reply = JSON.parse('{ "id": 2, "name": null, "favoriteStatus": true }');
+  mergeGarmentUpdate(cells, { ...reply, size: undefined });
+  const scarf = { id: 2, closetId: 5, name: '围巾', size: undefined, favoriteStatus: true };
+  expect(garments(cells.get())[1]).toEqual(scarf);
+  expect(favoriteGarments(cells.get()).map(({ id }) => id)).toEqual([2, 1]);
+
+  addGarmentToCurrentCloset(cells, { id: 2, closetId: 5 });
+  expect(garments(cells.get()).map(({ id }) => id)).toEqual([2, 1]);
+  expect(selectedGarment(cells.get())).toEqual(scarf);
+
+  removeGarments(cells, [2]);
+  expect(favoriteGarments(cells.get())).toEqual(garments(cells.get()));
+  expect(selectedGarment(cells.get())).toBeNull();
+});

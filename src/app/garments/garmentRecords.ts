@@ -1,0 +1,62 @@
+import type { WardrobeGarment } from '../../services/api/wardrobe';
+import type { Cells } from '../coordinator/cells';
+import { isFavoriteGarment } from './garments';
+
+/** What a reply or an edit says of a garment. An explicit `undefined` empties the field. */
+type GarmentUpdate = Partial<WardrobeGarment> & { id: number };
+
+/** Lays records over the known ones. Every list and the open garment follow, since they hold ids. */
+export function mergeGarments(cells: Cells, updates: readonly GarmentUpdate[]) {
+  cells.set((state) => {
+    const garmentsById = { ...state.garmentsById };
+    for (const update of updates) {
+      garmentsById[update.id] = { ...garmentsById[update.id], ...withoutNull(update) };
+    }
+    return { garmentsById };
+  });
+}
+
+/** Some replies name fields that they don't know. */
+function withoutNull<Fields extends object>(reply: Fields): Fields {
+  const fields = { ...reply };
+  for (const name in fields) {
+    if (fields[name] === null) delete fields[name];
+  }
+  return fields;
+}
+
+/** After an edit: a garment that has become a favourite leads the favourites. */
+export function mergeGarmentUpdate(cells: Cells, update: GarmentUpdate) {
+  mergeGarments(cells, [update]);
+  const { garmentsById, favoriteGarmentIds } = cells.get();
+  const garment = garmentsById[update.id];
+  if (garment && isFavoriteGarment(garment) && !favoriteGarmentIds.includes(update.id)) {
+    cells.set({ favoriteGarmentIds: [update.id, ...favoriteGarmentIds] });
+  }
+}
+
+/** Puts a new garment first in the current closet and selects it. */
+export function addGarmentToCurrentCloset(cells: Cells, garment: WardrobeGarment) {
+  mergeGarments(cells, [garment]);
+  cells.set(({ closetGarmentIds }) => ({
+    closetGarmentIds: [garment.id, ...closetGarmentIds.filter((id) => id !== garment.id)],
+    selectedGarmentId: garment.id,
+  }));
+}
+
+/** Deleted garments leave every place that names them. */
+export function removeGarments(cells: Cells, ids: readonly number[]) {
+  const gone = new Set<number | null>(ids);
+  const staying = (list: number[]) => list.filter((id) => !gone.has(id));
+  cells.set((state) => {
+    const garmentsById = { ...state.garmentsById };
+    for (const id of ids) delete garmentsById[id];
+    return {
+      garmentsById,
+      closetGarmentIds: staying(state.closetGarmentIds),
+      favoriteGarmentIds: staying(state.favoriteGarmentIds),
+      canvasGarmentIds: staying(state.canvasGarmentIds),
+      selectedGarmentId: gone.has(state.selectedGarmentId) ? null : state.selectedGarmentId,
+    };
+  });
+}

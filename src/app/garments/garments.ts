@@ -1,0 +1,43 @@
+import type { WardrobeGarment } from '../../services/api/wardrobe';
+import type { AppState } from '../appState';
+import { derived } from '../coordinator/derived';
+
+type GarmentsById = AppState['garmentsById'];
+
+const listed = (ids: readonly number[], garmentsById: GarmentsById): WardrobeGarment[] =>
+  ids.flatMap((id) => garmentsById[id] ?? []);
+
+/** The current closet's garments that pass filter and search, in the service's order. */
+export const garments = derived(
+  (state) => [state.closetGarmentIds, state.garmentsById, state.currentClosetId] as const,
+  ([ids, garmentsById, closetId]) =>
+    listed(ids, garmentsById).filter((garment) => garment.closetId === closetId),
+);
+
+export const favoriteGarments = derived(
+  (state) => [state.favoriteGarmentIds, state.garmentsById] as const,
+  ([ids, garmentsById]) => listed(ids, garmentsById).filter(isFavoriteGarment),
+);
+
+export const selectedGarment = ({ selectedGarmentId, garmentsById }: AppState): WardrobeGarment | null =>
+  (selectedGarmentId !== null && garmentsById[selectedGarmentId]) || null;
+
+export const isFavoriteGarment = ({ favoriteStatus }: Pick<WardrobeGarment, 'favoriteStatus'>) =>
+  favoriteStatus === true || favoriteStatus === 1;
+
+/** The cut-out where there is one. */
+export function resolveGarmentImageSource({ cutoutImageUrl, imageUrl, images }: WardrobeGarment) {
+  const uri = cutoutImageUrl || imageUrl || images?.[0]?.url || images?.[0]?.path;
+  return uri ? { uri } : undefined;
+}
+
+/** Newest first, whatever the service's order was. */
+export function sortGarmentsForDisplay(list: readonly WardrobeGarment[]): WardrobeGarment[] {
+  return list
+    .map((garment) => ({ garment, created: readTime(garment.createdAt) }))
+    .sort((a, b) => b.created - a.created || b.garment.id - a.garment.id)
+    .map(({ garment }) => garment);
+}
+
+/** Not every engine reads "2026-01-24 10:30:00" as it stands. */
+const readTime = (text = '') => Date.parse(text.trim().replace(' ', 'T')) || 0;

@@ -1,0 +1,22 @@
+import { slice } from '../coordinator/slice';
+import type { AiView, RouteId, TabKey } from './routeIds';
+
+interface NavigationCells {
+  currentScreen: RouteId;
+  /** Only the highlight of the tab bars: a route does not imply it. */
+  activeBottomTab: TabKey;
+  /** What the route "ai" shows: the AI home, or the conversation. */
+  aiView: AiView;
+  /** Where the outfit calendar returns to: the profile or the feed. */
+  calendarOrigin: 'profile' | 'communityOutfitCalendarMonth' | 'communityOutfitCalendarWeek';
+}
+
+export const navigationSlice = slice<NavigationCells>(
+  () => ({
+    currentScreen: 'authStartup',
+    activeBottomTab: 'home',
+    aiView: 'chat',
+    calendarOrigin: 'communityOutfitCalendarMonth',
+  }),
+  'all',
+);

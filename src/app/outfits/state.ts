@@ -1,0 +1,29 @@
+import { slice } from '../coordinator/slice';
+
+/** Each visit to the canvas starts from these values and what its entry gives. */
+export interface OutfitCanvasCells {
+  /** "community" for what came from the calendar or a saved outfit. */
+  canvasPresentation: 'default' | 'community';
+  /** In the order in which they were placed. */
+  canvasGarmentIds: number[];
+  drawerCollapsed: boolean;
+  /** The saved outfit that is being changed; null for a new one. */
+  editingOutfitId: number | null;
+  outfitNote: string;
+  /** Tag ids as text, empty for none. */
+  outfitOccasionTagId: string;
+  outfitStyleTagId: string;
+  /** "YYYY-MM-DD"; empty means today. */
+  outfitDate: string;
+}
+
+export const outfitCanvasSlice = slice<OutfitCanvasCells>(() => ({
+  canvasPresentation: 'default',
+  canvasGarmentIds: [],
+  drawerCollapsed: false,
+  editingOutfitId: null,
+  outfitNote: '',
+  outfitOccasionTagId: '',
+  outfitStyleTagId: '',
+  outfitDate: '',
+}));

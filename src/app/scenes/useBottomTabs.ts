@@ -1,8 +1,0 @@
-import { useCells } from '../coordinator/cells';
-import { useFlow } from '../coordinator/useFlow';
-import * as tabs from '../navigation/tabs';
-
-export function useBottomTabs() {
-  const activeBottomTab = useCells((state) => state.activeBottomTab);
-  return { activeBottomTab, onTabPress: useFlow(tabs).pressTab };
-}

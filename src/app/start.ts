@@ -1,0 +1,27 @@
+import { backKey } from '../platform/back-key/backKey';
+import type { App } from './coordinator/app';
+import { startCountdowns } from './coordinator/countdowns';
+import { startToasts } from './coordinator/toast';
+import { handleHardwareBack } from './navigation/back';
+import { startRouteHash } from './navigation/routeHash';
+import { startSessionCheck } from './session/sessionCheck';
+import { watchExpiredSession } from './session/signOut';
+import { startSession } from './session/startup';
+import { startWarmingWardrobe } from './wardrobe/warmWardrobe';
+
+/** Starts all that runs beside the screens. Returns the stop. */
+export function startCoordinator(app: App): () => void {
+  const stops = [
+    startRouteHash(app),
+    startToasts(app.cells),
+    startCountdowns(app.cells),
+    watchExpiredSession(app),
+    startSession(app),
+    startSessionCheck(app),
+    startWarmingWardrobe(app),
+    backKey.add('coordinator', () => handleHardwareBack(app)),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

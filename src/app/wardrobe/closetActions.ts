@@ -1,0 +1,168 @@
+import {
+  clearWardrobeCloset,
+  deleteWardrobeCloset,
+  updateWardrobeCloset,
+  type WardrobeCloset,
+} from '../../services/api/wardrobe';
+import { resolveErrorText } from '../../services/errorText';
+import { writeEach } from '../../services/lists/writeEach';
+import type { AppState } from '../appState';
+import { closet } from '../closets/closets';
+import type { App } from '../coordinator/app';
+import type { Cells } from '../coordinator/cells';
+import { orTell } from '../coordinator/orTell';
+import type { Alive } from '../coordinator/runs';
+import { removeGarments } from '../garments/garmentRecords';
+import { DEFAULT_CLOTHES_FILTER_STATE } from './filterState';
+import { refreshClosets } from './wardrobeData';
+
+/** Another closet begins with all its garments, nothing selected and nothing open. */
+export const freshHome: Partial<AppState> = {
+  selectedGarmentId: null,
+  importModalVisible: false,
+  filterSheetVisible: false,
+  searchValue: '',
+  appliedSearchKeyword: '',
+  filterDraft: DEFAULT_CLOTHES_FILTER_STATE,
+  appliedFilter: DEFAULT_CLOTHES_FILTER_STATE,
+  activePrimaryTabKey: 'single',
+  multiSelectMode: false,
+  multiSelectSelectedKeys: [],
+};
+
+export function openWardrobeHome({ cells, navigate }: App) {
+  cells.set({ importModalVisible: false, filterSheetVisible: false });
+  navigate('clothesHome', { tab: 'wardrobe' });
+}
+
+export function switchCloset({ cells }: App, key: string) {
+  cells.set({ ...freshHome, currentClosetId: Number(key) || null });
+}
+
+/** Shows the current closet's garments of one category. */
+export function showClosetCategory({ cells, navigate }: App, key: string) {
+  const filter = { ...DEFAULT_CLOTHES_FILTER_STATE, categoryKeys: key ? [key] : [] };
+  cells.set({ ...freshHome, filterDraft: filter, appliedFilter: filter });
+  navigate('clothesHome');
+}
+
+export function openClosetAddForm({ cells, navigate }: App) {
+  cells.set({ closetCoverFile: null, closetFormEditing: false, refusedClosetName: '' });
+  navigate('clothesWardrobeAdd');
+}
+
+export function openClosetEditForm({ cells, navigate }: App) {
+  cells.set({ closetCoverFile: null, closetFormEditing: true, refusedClosetName: '' });
+  navigate('clothesWardrobeAdd');
+}
+
+/** Shows the new order at once, and the old one again if it can't be saved. */
+export async function saveClosetOrder(app: App, items: readonly { key: string }[]) {
+  const { cells, begin, showToast } = app;
+  const alive = begin('closet order');
+  const former = cells.get().closets;
+  const place = new Map(items.map(({ key }, index) => [key, index]));
+  const placeOf = (id: number) => place.get(String(id)) ?? items.length;
+  const closets = [...former]
+    .sort((a, b) => placeOf(a.id) - placeOf(b.id))
+    .map((entry, sortNo) => (entry.sortNo === sortNo ? entry : { ...entry, sortNo }));
+  const moved = closets.filter((entry) => entry.userId && !former.includes(entry));
+  if (moved.length === 0) return;
+
+  cells.set({ closets });
+  const savePlace = ({ id, userId, sortNo }: WardrobeCloset) => updateWardrobeCloset({ id, userId, sortNo });
+  const { done, errors } = await writeEach(moved, savePlace);
+  if (errors.length === 0 || !alive()) return;
+  cells.set({ closets: former });
+  showToast(resolveErrorText(errors[0], '排序保存失败，请稍后重试'), 'error');
+  // Half of the new order would be one that nobody has asked for.
+  await writeEach(
+    former.filter(({ id }) => done.some((entry) => entry.id === id)),
+    savePlace,
+  );
+  if (!alive()) return;
+  void refreshClosets(app);
+}
+
+/** By whom and which closet the service changes. None while the closet is still being created. */
+export function resolveCurrentClosetRef(state: AppState): { id: number; userId: number } | null {
+  const current = closet(state);
+  return current?.userId ? { id: current.id, userId: current.userId } : null;
+}
+
+/** Changes the current closet at the service, one change at a time, and fails when that does. */
+const changeCurrentCloset = (
+  { cells, submit }: App,
+  missing: string,
+  change: (ref: { id: number; userId: number }, alive: Alive) => Promise<void>,
+) =>
+  submit('closet', async (alive) => {
+    const ref = resolveCurrentClosetRef(cells.get());
+    if (!ref) throw new Error(missing);
+    cells.set({ renameSubmitting: true });
+    try {
+      await change(ref, alive);
+    } finally {
+      if (alive()) cells.set({ renameSubmitting: false });
+    }
+  });
+
+/** Fails with the reason, which the page shows beside the name. */
+export const renameCurrentCloset = (app: App, name: string) =>
+  changeCurrentCloset(app, '当前衣橱不存在，暂时无法修改', async (ref, alive) => {
+    const renamed = await updateWardrobeCloset({ ...ref, name });
+    if (!alive()) return;
+    mergeCloset(app.cells, renamed);
+    app.showToast('衣橱名称已更新', 'success');
+    void refreshClosets(app);
+  });
+
+export function mergeCloset(cells: Cells, changes: Pick<WardrobeCloset, 'id'> & Partial<WardrobeCloset>) {
+  cells.set(({ closets }) => ({
+    closets: closets.map((entry) => (entry.id === changes.id ? { ...entry, ...changes } : entry)),
+  }));
+}
+
+export const deleteCurrentCloset = (app: App) =>
+  orTell(app, '删除衣橱失败，请稍后重试', () =>
+    changeCurrentCloset(app, '当前衣橱不存在，暂时无法删除', async (ref, alive) => {
+      const { cells, showToast } = app;
+      await deleteWardrobeCloset(ref);
+      if (!alive()) return;
+      removeGarmentsOf(app, ref.id);
+      cells.set(({ closets, currentClosetId, deletedClosetIds }) => {
+        const others = closets.filter(({ id }) => id !== ref.id);
+        return {
+          closets: others,
+          deletedClosetIds: [...deletedClosetIds, ref.id],
+          ...(currentClosetId === ref.id && { ...freshHome, currentClosetId: others[0]?.id ?? null }),
+        };
+      });
+      // The closet's own page has nothing left to show.
+      if (cells.get().currentScreen === 'clothesWardrobeDetail') openClosetAddForm(app);
+      showToast('衣橱已删除', 'success', 'delete');
+      // In place of the last closet the service opens a new one.
+      void refreshClosets(app);
+    }),
+  );
+
+export const clearCurrentCloset = (app: App) =>
+  orTell(app, '清空衣橱失败，请稍后重试', () =>
+    changeCurrentCloset(app, '当前衣橱不存在，暂时无法清空', async (ref, alive) => {
+      await clearWardrobeCloset(ref);
+      if (!alive()) return;
+      removeGarmentsOf(app, ref.id);
+      app.showToast('衣橱已清空', 'success');
+      void refreshClosets(app);
+    }),
+  );
+
+/** The service deletes the outfits with them. */
+function removeGarmentsOf({ cells, forget }: App, closetId: number) {
+  const owned = Object.values(cells.get().garmentsById).filter((garment) => garment.closetId === closetId);
+  removeGarments(
+    cells,
+    owned.map(({ id }) => id),
+  );
+  forget(['outfits']);
+}

@@ -1,0 +1,74 @@
+import type { WardrobeTag } from '../../services/api/wardrobeTags';
+import type { ClothesFilterDraft, FilterOption } from '../../widgets/garment-filter/filterOption';
+import { derived } from '../coordinator/derived';
+import { FILTER_COLOR_FALLBACK, FILTER_COLOR_SWATCHES } from '../dictionaries/colorSwatches';
+import { GARMENT_CATEGORY_PRESETS } from '../dictionaries/garmentCategories';
+import { normalizeWardrobeStatusLabel } from '../dictionaries/wardrobeTags';
+import type { ClothesFilterState } from './filterState';
+
+export const isFilterStateApplied = ({ sortKey, ...chosen }: ClothesFilterState): boolean =>
+  sortKey !== 'upload' || Object.values(chosen).some((keys) => keys.length > 0);
+
+const selectedKeys = (options: readonly FilterOption[]) =>
+  options.filter(({ selected }) => selected).map(({ key }) => key);
+
+export const buildFilterStateFromDraft = (draft: ClothesFilterDraft): ClothesFilterState => ({
+  sortKey: selectedKeys(draft.sortOptions)[0] ?? 'upload',
+  seasonKeys: selectedKeys(draft.seasonOptions),
+  colorKeys: selectedKeys(draft.colorOptions),
+  categoryKeys: selectedKeys(draft.categoryOptions),
+  statusKeys: selectedKeys(draft.statusOptions),
+  occasionKeys: selectedKeys(draft.occasionOptions),
+});
+
+/** A choice may be kept by a tag's id, its name or its code. */
+export const isTagChosen = (keys: readonly string[], { id, name, code }: WardrobeTag): boolean =>
+  keys.includes(String(id)) || keys.includes(name) || (!!code && keys.includes(code));
+
+const tagOptions = (tags: readonly WardrobeTag[], keys: readonly string[]): FilterOption[] =>
+  tags.map((tag) => ({ key: String(tag.id), label: tag.name, selected: isTagChosen(keys, tag) }));
+
+/** The filter sheet's six lists. */
+export const filterOptions = derived(
+  (state) =>
+    [
+      state.filterDraft,
+      state.seasonTags.length > 0 ? state.seasonTags : state.seasonDict,
+      state.colorTags,
+      state.categoryTags,
+      state.statusTags,
+      state.occasionTags,
+    ] as const,
+  ([draft, seasons, colors, categories, statuses, occasions]): ClothesFilterDraft => ({
+    sortOptions: [
+      { key: 'upload', label: '上传时间', selected: draft.sortKey === 'upload', defaultSelected: true },
+    ],
+    seasonOptions: tagOptions(seasons, draft.seasonKeys),
+    colorOptions: colors.map(({ name }) => ({
+      key: name,
+      label: name,
+      selected: draft.colorKeys.includes(name),
+      color: FILTER_COLOR_SWATCHES.get(name) ?? FILTER_COLOR_FALLBACK,
+    })),
+    categoryOptions: GARMENT_CATEGORY_PRESETS.map((preset) => {
+      const tag = categories.find(({ name }) => name === preset.label);
+      const key = tag ? String(tag.id) : preset.key;
+      return { key, label: preset.label, selected: draft.categoryKeys.includes(key) };
+    }),
+    statusOptions: tagOptions(statuses, draft.statusKeys).map((option, index) => ({
+      ...option,
+      label: normalizeWardrobeStatusLabel(option.label, statuses[index]?.code),
+    })),
+    occasionOptions: tagOptions(occasions, draft.occasionKeys).map((option, index) => ({
+      ...option,
+      icon: occasionIcon(occasions[index]?.iconImageUrl),
+    })),
+  }),
+);
+
+/** Some addresses come in quotation marks or backticks. */
+function occasionIcon(address = ''): FilterOption['icon'] {
+  const uri = address.replace(/[`'"]/g, '').trim();
+  if (!uri) return undefined;
+  return /\.svg(\?|$)/i.test(uri) ? { svgUri: uri } : { uri };
+}

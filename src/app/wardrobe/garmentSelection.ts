@@ -1,0 +1,168 @@
+import { deleteCalendarOutfit } from '../../services/api/calendar';
+import { deleteWardrobeGarment, updateWardrobeGarment } from '../../services/api/wardrobe';
+import { resolveErrorText } from '../../services/errorText';
+import { HttpError } from '../../services/http/errors';
+import { writeEach } from '../../services/lists/writeEach';
+import { otherClosets } from '../closets/closets';
+import type { App } from '../coordinator/app';
+import { mergeGarments, removeGarments } from '../garments/garmentRecords';
+import { parseGarmentIdFromHomeSelectionKey, parseOutfitIdFromHomeSelectionKey } from './selectionKeys';
+import { refreshClosets, reloadClosets } from './wardrobeData';
+
+export function changeMultiSelectMode({ cells }: App, multiSelectMode: boolean) {
+  cells.set({ multiSelectMode });
+}
+
+export function changeMultiSelectKeys({ cells }: App, multiSelectSelectedKeys: string[]) {
+  cells.set({ multiSelectSelectedKeys });
+}
+
+export function resetMultiSelect({ cells }: App) {
+  cells.set({ multiSelectMode: false, multiSelectSelectedKeys: [] });
+}
+
+const isId = (id: number | null) => id !== null;
+
+export function requestMultiSelectMove(app: App, keys: string[]) {
+  if (app.cells.get().activePrimaryTabKey === 'outfit') app.showToast('即将开放');
+  else openMoveDialog(app, keys.map(parseGarmentIdFromHomeSelectionKey).filter(isId));
+}
+
+export function openMoveDialog({ cells, showToast }: App, garmentIds: number[]) {
+  const { closets, currentClosetId } = cells.get();
+  const [target] = otherClosets(closets, currentClosetId);
+  if (garmentIds.length === 0) showToast('请先选择要移动的衣物');
+  else if (!target) showToast('暂无可移动的其他衣橱');
+  else {
+    cells.set({
+      moveRequest: {
+        visible: true,
+        garmentIds: [...new Set(garmentIds)],
+        sourceClosetId: currentClosetId,
+        targetClosetId: target.id,
+      },
+    });
+  }
+}
+
+export function selectMoveTarget({ cells }: App, key: string) {
+  cells.set(({ moveRequest }) => ({ moveRequest: { ...moveRequest, targetClosetId: Number(key) } }));
+}
+
+export function cancelMove(app: App) {
+  if (!app.cells.get().moveModalSubmitting) closeMoveDialog(app);
+}
+
+/** Its content stays, since the dialog is still seen while it fades. */
+function closeMoveDialog({ cells }: App) {
+  cells.set(({ moveRequest }) => ({ moveRequest: { ...moveRequest, visible: false } }));
+}
+
+/** What the service refuses stays selected, in the open dialog. */
+export const confirmBatchMove = (app: App) =>
+  app.submit('move', async (alive) => {
+    const { cells, showToast } = app;
+    const { moveRequest, currentUser } = cells.get();
+    const { visible, garmentIds, targetClosetId: closetId } = moveRequest;
+    if (!visible || !closetId) return;
+
+    cells.set({ moveModalSubmitting: true });
+    const { done, failed, errors } = await writeEach(garmentIds, (id) =>
+      updateWardrobeGarment({ id, closetId, ...owner(currentUser) }),
+    );
+    if (!alive()) return;
+    mergeGarments(
+      cells,
+      done.map((id) => ({ id, closetId })),
+    );
+    cells.set(({ closetGarmentIds }) => ({
+      moveModalSubmitting: false,
+      closetGarmentIds: closetGarmentIds.filter((id) => !done.includes(id)),
+    }));
+    if (failed.length > 0) {
+      cells.set({
+        moveRequest: { ...moveRequest, garmentIds: failed },
+        multiSelectSelectedKeys: failed.map(String),
+      });
+      showToast(resolveErrorText(errors[0], '移动衣物失败，请稍后重试'), 'error');
+      void refreshClosets(app);
+      return;
+    }
+    closeMoveDialog(app);
+    resetMultiSelect(app);
+    showToast(done.length > 1 ? `已移动${done.length}件衣物` : '衣物已移动', 'success');
+    reloadClosets(app).catch(() => {
+      if (alive()) showToast('衣橱数量更新失败，请手动刷新');
+    });
+  });
+
+/** Spares each write the question whose it is. */
+const owner = (user: { userId: number } | null) => (user ? { userId: user.userId } : {});
+
+export function requestBatchDelete({ cells, showToast }: App, keys: string[]) {
+  const isOutfits = cells.get().activePrimaryTabKey === 'outfit';
+  const parse = isOutfits ? parseOutfitIdFromHomeSelectionKey : parseGarmentIdFromHomeSelectionKey;
+  const ids = keys.map(parse).filter(isId);
+  if (ids.length === 0) showToast(isOutfits ? '请先选择要删除的搭配' : '请先选择要删除的衣物');
+  else {
+    const named = isOutfits ? { garmentIds: [], outfitIds: ids } : { garmentIds: ids, outfitIds: [] };
+    cells.set({ batchDeleteRequest: { visible: true, ...named } });
+  }
+}
+
+export function cancelBatchDelete({ cells }: App) {
+  cells.set(({ batchDeleteRequest }) => ({ batchDeleteRequest: { ...batchDeleteRequest, visible: false } }));
+}
+
+/** What can't be deleted stays selected. */
+export const confirmBatchDelete = (app: App) =>
+  app.submit('batch delete', async (alive) => {
+    const { cells, showToast } = app;
+    const { visible, garmentIds, outfitIds } = cells.get().batchDeleteRequest;
+    if (!visible) return;
+    cancelBatchDelete(app);
+    const isOutfits = outfitIds.length > 0;
+    const { done, failed, errors } = await (isOutfits
+      ? writeEach(outfitIds, unlessGone(deleteCalendarOutfit))
+      : writeEach(garmentIds, unlessGone(deleteWardrobeGarment)));
+    if (!alive()) return;
+    if (isOutfits) {
+      cells.set(({ calendarOutfits }) => ({
+        calendarOutfits: calendarOutfits.filter(({ id }) => !done.includes(id)),
+      }));
+    } else {
+      removeGarments(cells, done);
+      app.forget(['outfits']);
+      void refreshClosets(app);
+    }
+    if (failed.length > 0) {
+      cells.set({ multiSelectSelectedKeys: failed.map((id) => (isOutfits ? `outfit-${id}` : String(id))) });
+      showToast(resolveErrorText(errors[0], '批量删除失败，请稍后重试'), 'error');
+      return;
+    }
+    resetMultiSelect(app);
+    showToast('删除成功', 'success', 'delete');
+  });
+
+/** What another device has deleted already needn't be deleted again. */
+const unlessGone = (remove: (id: number) => Promise<void>) => (id: number) =>
+  remove(id).catch((error: unknown) => {
+    if (!(error instanceof HttpError) || error.statusCode !== 404) throw error;
+  });
+
+export const removeFavorites = (app: App, keys: string[]) =>
+  app.submit('remove favorites', async (alive) => {
+    const { cells, showToast } = app;
+    const { currentUser } = cells.get();
+    const ids = keys.map(parseGarmentIdFromHomeSelectionKey).filter(isId);
+    const { done, errors } = await writeEach(ids, (id) =>
+      updateWardrobeGarment({ id, favoriteStatus: 0, ...owner(currentUser) }),
+    );
+    if (!alive()) return;
+    mergeGarments(
+      cells,
+      done.map((id) => ({ id, favoriteStatus: 0 })),
+    );
+    if (errors.length > 0) showToast(resolveErrorText(errors[0], '移除收藏失败，请稍后重试'), 'error');
+    else showToast(`成功移除 ${done.length} 件单品`, 'success');
+  });

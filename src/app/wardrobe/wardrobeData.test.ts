@@ -1,0 +1,178 @@
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import type { TestService } from '../../../local-service/testing';
+import { deleteWardrobeGarment } from '../../services/api/wardrobe';
+import { signedInApp, startAppService } from '../app.testing';
+import type { AppState } from '../appState';
+import { closet } from '../closets/closets';
+import { favoriteGarments, garments } from '../garments/garments';
+import { signOut } from '../session/signOut';
+import { DEFAULT_CLOTHES_FILTER_STATE } from './filterState';
+import { loadAllFavoriteGarments, loadGarments, loadWardrobe, startWardrobeData } from './wardrobeData';
+
+let service: TestService;
+beforeAll(async () => {
+  service = await startAppService();
+});
+afterAll(() => service.close());
+
+const GARMENT_PAGE = '/wardrobe_new/garments/page';
+
+const requestsOf = (phone: string): Promise<{ path: string; body: unknown }[]> =>
+  service.control('GET', `/requests?phone=${phone}`);
+
+it('loads what the wardrobe shows, and asks again only for what has changed', async () => {
+  const { app, phone } = await signedInApp(service);
+  await loadWardrobe(app);
+  const state = app.cells.get();
+  expect(closet(state)).toBe(state.closets[0]);
+  expect(garments(state)).toHaveLength(closet(state)?.clothesCount ?? 0);
+  expect(favoriteGarments(state)).toHaveLength(10);
+  expect(state.categoryTags[0]?.children?.length).toBeGreaterThan(0);
+  expect(state.sizeTags.length).toBeGreaterThan(0);
+  expect(state.calendarOutfits.length).toBeGreaterThan(0);
+
+  const known = await requestsOf(phone);
+  await loadWardrobe(app);
+  expect(await requestsOf(phone)).toHaveLength(known.length);
+
+  await loadAllFavoriteGarments(app);
+  expect(favoriteGarments(app.cells.get()).length).toBeGreaterThan(10);
+
+  const stop = startWardrobeData(app);
+  const other = state.closets[1];
+  app.cells.set({ currentClosetId: other?.id });
+  expect(garments(app.cells.get())).toEqual([]);
+  await vi.waitFor(() => expect(garments(app.cells.get())).toHaveLength(other?.clothesCount ?? 0));
+  stop();
+});
+
+/** One page of a closet that holds 250 garments. */
+const bigClosetPage = (phone: string, closetId: number | null, pageNo: number) => ({
+  path: GARMENT_PAGE,
+  phone,
+  data: {
+    total: 250,
+    records: Array.from({ length: Math.min(100, 350 - pageNo * 100) }, (_, index) => ({
+      id: pageNo * 1000 + index,
+      closetId,
+    })),
+  },
+});
+
+it('shows the first page at once, keeps what has arrived when a later page fails, and then tries again', async () => {
+  const { app, phone } = await signedInApp(service, 'empty');
+  await loadWardrobe(app);
+  const { currentClosetId } = app.cells.get();
+  const fault = (body: object) => service.control('POST', '/faults', body);
+  app.cells.set({ appliedSearchKeyword: '外套' });
+  await fault(bigClosetPage(phone, currentClosetId, 1));
+  await fault({ ...bigClosetPage(phone, currentClosetId, 2), delayMs: 100 });
+  await fault({ path: GARMENT_PAGE, phone, status: 500, message: '服务开小差了' });
+
+  const loading = loadGarments(app);
+  await vi.waitFor(() => expect(garments(app.cells.get())).toHaveLength(100));
+  expect(app.cells.get().garmentsLoading).toBe(false);
+  await loading;
+  expect(garments(app.cells.get())).toHaveLength(200);
+  expect(app.cells.get().toastMessage).toBe('服务开小差了');
+
+  for (const pageNo of [1, 2, 3]) await fault(bigClosetPage(phone, currentClosetId, pageNo));
+  await loadGarments(app);
+  expect(garments(app.cells.get())).toHaveLength(250);
+});
+
+it('a closet that could not be loaded does not count as empty', async () => {
+  const { app, phone } = await signedInApp(service);
+  const fault = (path: string) => service.control('POST', '/faults', { path, phone, status: 500 });
+  await fault('/wardrobe_new/space/*/closets');
+  await loadWardrobe(app);
+  expect(app.cells.get()).toMatchObject({ closetsLoading: false, garmentsFailed: true });
+
+  await fault(GARMENT_PAGE);
+  await loadWardrobe(app);
+  expect(app.cells.get()).toMatchObject({ garmentsLoading: false, garmentsFailed: true });
+
+  await loadWardrobe(app);
+  expect(app.cells.get().garmentsFailed).toBe(false);
+  expect(garments(app.cells.get())).not.toEqual([]);
+});
+
+it('outfits and favourites that could not be loaded do not count as none, and are asked for again', async () => {
+  const { app, phone } = await signedInApp(service);
+  for (const path of ['/calendar_new/outfits', '/wardrobe_new/garments/favorites']) {
+    await service.control('POST', '/faults', { path, phone, status: 500 });
+  }
+  await loadWardrobe(app);
+  expect(app.cells.get()).toMatchObject({ calendarOutfitsFailed: true, favoritesFailed: true });
+
+  await loadWardrobe(app);
+  const { calendarOutfits, favoriteGarmentIds, ...state } = app.cells.get();
+  expect(state).toMatchObject({ calendarOutfitsFailed: false, favoritesFailed: false });
+  expect([calendarOutfits.length > 0, favoriteGarmentIds.length > 0]).toEqual([true, true]);
+});
+
+it('a closet seen before is there at once, and then as the service has it now', async () => {
+  const { app, phone } = await signedInApp(service);
+  await loadWardrobe(app);
+  const [first, second] = app.cells.get().closets;
+  const before = garments(app.cells.get());
+  app.cells.set({ currentClosetId: second?.id });
+  await loadGarments(app);
+
+  const [gone, ...left] = before;
+  await deleteWardrobeGarment(gone?.id ?? 0);
+  await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, status: 500 });
+  app.cells.set({ currentClosetId: first?.id });
+  await loadGarments(app);
+  expect(garments(app.cells.get())).toEqual(before);
+  await loadGarments(app);
+  expect(garments(app.cells.get()).map(({ id }) => id)).toEqual(left.map(({ id }) => id));
+
+  await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, status: 500 });
+  app.cells.set({ appliedSearchKeyword: '裙' });
+  await loadGarments(app);
+  expect(garments(app.cells.get())).toEqual([]);
+});
+
+it('a load that outlives the session leaves nothing behind', async () => {
+  const { app, phone } = await signedInApp(service);
+  await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, delayMs: 300 });
+  const loading = loadWardrobe(app);
+  await vi.waitFor(() => expect(app.cells.get().garmentsLoading).toBe(true));
+  await signOut(app);
+  await loading;
+  expect(app.cells.get()).toMatchObject({
+    closets: [],
+    garmentsById: {},
+    garmentsLoading: false,
+    toastMessage: null,
+  });
+});
+
+it('several choices of one kind are all found, though the service takes one', async () => {
+  const { app, phone } = await signedInApp(service);
+  await loadWardrobe(app);
+  const all = garments(app.cells.get());
+  const choose = async (choice: Partial<AppState['appliedFilter']>) => {
+    app.cells.set({ appliedFilter: { ...DEFAULT_CLOTHES_FILTER_STATE, ...choice } });
+    await loadGarments(app);
+    return garments(app.cells.get());
+  };
+  const { categoryTags, seasonTags } = app.cells.get();
+  const [tops, bottoms] = categoryTags.map(({ id }) => id);
+
+  const found = await choose({ categoryKeys: [String(tops), String(bottoms)], seasonKeys: ['summer'] });
+  expect(found).toEqual(
+    all.filter(
+      ({ categoryL1TagId: category, seasonTagIds }) =>
+        (category === tops || category === bottoms) && seasonTagIds?.includes(seasonTags[1]?.id ?? 0),
+    ),
+  );
+  expect(found.length).toBeGreaterThan(1);
+  expect((await requestsOf(phone)).at(-1)?.body).toMatchObject({
+    searchRequest: { seasonTagIds: [seasonTags[1]?.id], sort: 0 },
+  });
+
+  const white = await choose({ colorKeys: ['白色'] });
+  expect(white).toEqual(all.filter(({ primaryColor }) => primaryColor === '白色'));
+});

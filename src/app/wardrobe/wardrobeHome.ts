@@ -1,0 +1,67 @@
+import { parseIdList } from '../../services/outfits/outfitFields';
+import type { App } from '../coordinator/app';
+import { openOutfitCanvas } from '../outfits/outfitCanvas';
+import { resetMultiSelect } from './garmentSelection';
+import { loadOutfits } from './wardrobeData';
+
+export function selectPrimaryTab(app: App, key: string) {
+  const activePrimaryTabKey = key === 'outfit' || key === 'favorite' ? key : 'single';
+  app.cells.set({ activePrimaryTabKey, importModalVisible: false, filterSheetVisible: false });
+  resetMultiSelect(app);
+  // Outfits go with the garments they are made of.
+  if (key === 'outfit') void loadOutfits(app);
+}
+
+export function selectOutfitList(app: App, _: string, key: string) {
+  if (key !== 'all' && key !== 'my' && key !== 'ai') return;
+  app.cells.set({ outfitListKey: key });
+  app.forget(['outfits']);
+  void loadOutfits(app);
+}
+
+export function openGarmentDetail({ cells, navigate }: App, garmentId: number) {
+  cells.set({ selectedGarmentId: garmentId, detailOrigin: 'clothesHome' });
+  navigate('clothesDetail');
+}
+
+export function openSavedOutfit(app: App, outfitId: number) {
+  const { calendarOutfits, styleTags } = app.cells.get();
+  const outfit = calendarOutfits.find(({ id }) => id === outfitId);
+  if (!outfit) return;
+  openOutfitCanvas(app, {
+    canvasPresentation: 'community',
+    canvasGarmentIds: parseIdList(outfit.garmentIds),
+    editingOutfitId: outfit.id,
+    outfitNote: outfit.note ?? '',
+    outfitOccasionTagId: String(outfit.occasionTagId ?? ''),
+    outfitStyleTagId: String(outfit.styleTagId ?? styleTags[0]?.id ?? ''),
+    outfitDate: outfit.outfitDate ?? '',
+  });
+}
+
+export const createOutfit = (app: App) => openOutfitCanvas(app);
+
+export const openAllFavorites = ({ navigate }: App) => navigate('clothesFavoriteAll');
+
+export function selectWardrobeKind({ cells, navigate }: App, kind: 'cloud' | 'physical') {
+  if (kind === 'cloud') return;
+  cells.set({ physicalPlaceholderOrigin: 'clothesHome' });
+  navigate('clothesPhysicalPlaceholder');
+}
+
+export function openImportSheet({ cells }: App) {
+  cells.set({ filterSheetVisible: false, importModalVisible: true });
+}
+
+export function closeImportSheet({ cells }: App) {
+  cells.set({ importModalVisible: false });
+}
+
+/** The sheet's physical section offers the same sources behind a prefix. */
+export async function chooseImportSource(app: App, key: string) {
+  const importActiveKey = key.endsWith('camera') ? 'camera' : 'album';
+  app.cells.set({ importModalVisible: false, importActiveKey });
+  // The picture tools needn't come with the wardrobe.
+  const { startGarmentUpload } = await import('../garment-capture/garmentUpload');
+  await startGarmentUpload(app, importActiveKey);
+}
