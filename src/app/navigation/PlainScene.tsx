@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ScreenHeader } from '../../design/frame/ScreenHeader';
+import { appPalette } from '../../design/palette';
 import { BottomTabBar } from '../../design/tab-bar/BottomTabBar';
 import { backKey } from '../../platform/back-key/backKey';
 import { useInsets } from '../../platform/window/window';
@@ -28,8 +29,8 @@ export function PlainScene() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFF6EC' },
+  page: { flex: 1, backgroundColor: appPalette.baseWarm },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 80 },
-  title: { fontSize: 20, lineHeight: 28, fontWeight: '700', color: '#3D3127' },
-  text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '#8D7E74' },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: '700', color: appPalette.textPrimary },
+  text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: appPalette.textSecondary },
 });

@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../design/palette';
 import { PressArea } from '../../design/touch/PressArea';
 import { appControl } from '../../platform/app-control/appControl';
 import { log } from '../../platform/log/log';
@@ -37,15 +38,15 @@ export class SceneBoundary extends Component<{ children: ReactNode }, { failed: 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFF6EC' },
-  title: { fontSize: 18, lineHeight: 26, fontWeight: '700', color: '#3D3127' },
-  text: { marginTop: 6, fontSize: 14, lineHeight: 20, color: '#8D7E74' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: appPalette.baseWarm },
+  title: { fontSize: 18, lineHeight: 26, fontWeight: '700', color: appPalette.textPrimary },
+  text: { marginTop: 6, fontSize: 14, lineHeight: 20, color: appPalette.textSecondary },
   button: {
     marginTop: 20,
     borderRadius: 22,
     paddingHorizontal: 32,
     paddingVertical: 11,
-    backgroundColor: '#0F0E11',
+    backgroundColor: appPalette.ink,
   },
-  label: { fontSize: 15, lineHeight: 22, fontWeight: '600', color: '#FFFFFF' },
+  label: { fontSize: 15, lineHeight: 22, fontWeight: '600', color: appPalette.white },
 });

@@ -1,6 +1,7 @@
 import { Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SceneVisible } from '../../design/frame/SceneVisible';
+import { appPalette } from '../../design/palette';
 import { useCells } from '../coordinator/cells';
 import { SplashScene } from '../first-run/SplashScene';
 import { contentOf, isSceneLoaded } from './lateScenes';
@@ -111,5 +112,5 @@ const styles = StyleSheet.create({
   host: { flex: 1, overflow: 'hidden' },
   shown: { opacity: 1, zIndex: 1 },
   hidden: { opacity: 0, zIndex: 0, visibility: 'hidden' } as object,
-  loading: { flex: 1, backgroundColor: '#FFF6EC' },
+  loading: { flex: 1, backgroundColor: appPalette.baseWarm },
 });

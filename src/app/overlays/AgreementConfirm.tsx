@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ModalOverlay } from '../../design/frame/ModalOverlay';
+import { appPalette } from '../../design/palette';
 import { PressArea } from '../../design/touch/PressArea';
 import { ConsentText } from '../../features/auth/form/ConsentText';
 import { useCells } from '../coordinator/cells';
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingTop: 28,
     paddingBottom: 24,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: appPalette.white,
   },
   title: { fontSize: 18, lineHeight: 26, fontWeight: '700', color: '#111111', textAlign: 'center' },
   body: { marginTop: 16, fontSize: 15, lineHeight: 25, color: '#4A4A4A' },
@@ -56,5 +57,5 @@ const styles = StyleSheet.create({
   cancel: { flex: 1, backgroundColor: '#F3F2F0' },
   confirm: { flex: 1.36, backgroundColor: '#111111' },
   cancelText: { fontSize: 16, lineHeight: 22, fontWeight: '500', color: '#4A4A4A' },
-  confirmText: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: '#FFFFFF' },
+  confirmText: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: appPalette.white },
 });

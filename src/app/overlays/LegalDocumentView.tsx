@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { sharedAssets } from '../../assets/figma/shared/sharedAssets';
 import { ModalWindow } from '../../design/frame/ModalWindow';
 import { FigmaImage } from '../../design/image/FigmaImage';
+import { appPalette } from '../../design/palette';
 import { PressArea } from '../../design/touch/PressArea';
 import { WebPage } from '../../platform/web-page/WebPage';
 import { useInsets } from '../../platform/window/window';
@@ -32,7 +33,7 @@ export function LegalDocumentView() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: appPalette.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -42,6 +43,6 @@ const styles = StyleSheet.create({
     borderBottomColor: '#EEE8E1',
   },
   side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  arrow: { width: 12, height: 20, color: '#0F0E11' },
-  title: { fontSize: 17, lineHeight: 24, fontWeight: '600', color: '#0F0E11' },
+  arrow: { width: 12, height: 20, color: appPalette.ink },
+  title: { fontSize: 17, lineHeight: 24, fontWeight: '600', color: appPalette.ink },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../design/palette';
 import { useCells } from '../coordinator/cells';
 
 export function Toast() {
@@ -39,5 +40,5 @@ const styles = StyleSheet.create({
   success: { backgroundColor: 'rgba(31, 181, 110, 0.94)' },
   error: { backgroundColor: 'rgba(217, 91, 74, 0.94)' },
   delete: { minHeight: 36, borderRadius: 18, paddingVertical: 6, backgroundColor: 'rgba(0,0,0,0.67)' },
-  text: { color: '#FFFFFF', fontSize: 14, lineHeight: 20, fontWeight: '600', textAlign: 'center' },
+  text: { color: appPalette.white, fontSize: 14, lineHeight: 20, fontWeight: '600', textAlign: 'center' },
 });

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../image/FigmaImage';
 import { pictureFill } from '../image/pictureFill';
+import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
 import { PressArea } from '../touch/PressArea';
@@ -48,9 +49,14 @@ export function AccountCodeButton({
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     button: { alignItems: 'center', justifyContent: 'center' },
-    box: { borderWidth: 1, borderColor: '#EAA04D', borderRadius: s(20), backgroundColor: '#FFFFFF' },
+    box: {
+      borderWidth: 1,
+      borderColor: appPalette.amber,
+      borderRadius: s(20),
+      backgroundColor: appPalette.white,
+    },
     disabledBox: { borderColor: '#E8E0D8', backgroundColor: '#F7F4F1' },
     disabledBackground: { opacity: 0.75 },
-    label: { fontSize: s(24), lineHeight: s(34), fontWeight: '500', color: '#EAA04D' },
+    label: { fontSize: s(24), lineHeight: s(34), fontWeight: '500', color: appPalette.amber },
     disabledLabel: { color: '#C9C1B8' },
   });

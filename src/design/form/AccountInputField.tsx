@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
 import { FieldBox, type FieldBoxProps } from './FieldBox';
@@ -14,8 +15,8 @@ interface AccountInputFieldProps extends FieldBoxProps {
 export function AccountInputField({
   value,
   placeholder,
-  textColor = '#3B3632',
-  placeholderColor = '#999999',
+  textColor = appPalette.inkWarm,
+  placeholderColor = appPalette.hint,
   ...box
 }: AccountInputFieldProps) {
   const styles = useStyles(createStyles);

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { linearGradient } from '../gradient/linearGradient';
+import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
 import { PressArea } from '../touch/PressArea';
@@ -44,7 +45,7 @@ export function AccountPrimaryButton({
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     button: {
-      ...linearGradient('right', ['#F4BD7E', '#EAA04D']),
+      ...linearGradient('right', [appPalette.amberLight, appPalette.amber]),
       height: s(88),
       borderRadius: s(84),
       alignItems: 'center',
@@ -52,5 +53,5 @@ const createStyles = ({ s }: ScreenScale) =>
       overflow: 'hidden',
     },
     disabled: linearGradient('right', ['#E8DDCF', '#D8C9B7']),
-    label: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#FFFFFF' },
+    label: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.white },
   });

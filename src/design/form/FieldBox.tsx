@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../image/FigmaImage';
 import { pictureFill } from '../image/pictureFill';
+import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useScreenScale } from '../scale/useScreenScale';
 import { useStyles } from '../scale/useStyles';
@@ -128,7 +129,7 @@ const createStyles = ({ s }: ScreenScale) =>
     box: { justifyContent: 'center' },
     plainBox: { borderRadius: s(20), backgroundColor: '#F7F6F4' },
     row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-    text: { fontSize: s(28), lineHeight: s(38), fontWeight: '500', color: '#3B3632' },
+    text: { fontSize: s(28), lineHeight: s(38), fontWeight: '500', color: appPalette.inkWarm },
     prefix: { marginRight: s(10) },
     prefixIcon: { marginRight: s(14) },
     dividerIcon: { width: s(2), height: s(29), marginRight: s(16) },
@@ -136,8 +137,8 @@ const createStyles = ({ s }: ScreenScale) =>
       width: StyleSheet.hairlineWidth,
       height: s(29),
       marginRight: s(16),
-      backgroundColor: '#999999',
+      backgroundColor: appPalette.hint,
     },
-    rightText: { marginLeft: s(12), color: '#999999' },
+    rightText: { marginLeft: s(12), color: appPalette.hint },
     right: { marginLeft: s(12) },
   });

@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
 
@@ -9,7 +10,7 @@ export function FieldInput({ style, ...input }: TextInputProps) {
     <TextInput
       autoCapitalize="none"
       autoCorrect={false}
-      placeholderTextColor="#999999"
+      placeholderTextColor={appPalette.hint}
       underlineColorAndroid="transparent"
       {...input}
       style={[styles.input, style]}
@@ -26,7 +27,7 @@ const createStyles = ({ s }: ScreenScale) =>
       padding: 0,
       fontSize: s(28),
       fontWeight: '500',
-      color: '#3B3632',
+      color: appPalette.inkWarm,
       // No ring around the field in a browser: the caret shows the place.
       outlineStyle: 'solid',
       outlineWidth: 0,

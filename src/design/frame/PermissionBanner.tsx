@@ -2,6 +2,7 @@ import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { Animated, Easing, StatusBar, StyleSheet, Text, useAnimatedValue } from 'react-native';
 import { useInsets } from '../../platform/window/window';
 import { nativeDriver } from '../motion/nativeDriver';
+import { appPalette } from '../palette';
 
 interface Notice {
   message: string;
@@ -47,5 +48,5 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: 'rgba(25,25,28,0.78)',
   },
-  message: { fontSize: 14, lineHeight: 20, color: '#FFFFFF', textAlign: 'center' },
+  message: { fontSize: 14, lineHeight: 20, color: appPalette.white, textAlign: 'center' },
 });

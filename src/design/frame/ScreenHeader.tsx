@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { sharedAssets } from '../../assets/figma/shared/sharedAssets';
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../image/FigmaImage';
+import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
 import { PressArea } from '../touch/PressArea';
@@ -25,8 +26,8 @@ export function ScreenHeader({
   backIcon = sharedAssets.navBack,
   rightLabel,
   rightIcon,
-  titleColor = '#3B3632',
-  rightLabelColor = '#6C6763',
+  titleColor = appPalette.inkWarm,
+  rightLabelColor = appPalette.mutedWarm,
   style,
   titleStyle,
   onBackPress,

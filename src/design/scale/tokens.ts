@@ -1,12 +1,4 @@
-export const appPalette = {
-  baseWarm: '#FFF6EC',
-  baseLight: '#FFF9F4',
-  surface: '#FFF6EC',
-  textPrimary: '#3D3127',
-  textSecondary: '#8D7E74',
-  accent: '#B87222',
-  accentSoft: '#E28E2F',
-} as const;
+import { appPalette } from '../palette';
 
 /** The bottom tab bar's measures in design units, and its colours. */
 export const bottomTabTokens = {
@@ -32,9 +24,9 @@ export const bottomTabTokens = {
     centerButtonLift: 60,
   },
   colors: {
-    active: '#6D4BF9',
+    active: appPalette.violet,
     inactive: appPalette.textSecondary,
-    label: '#333333',
+    label: appPalette.charcoal,
     surface: 'transparent',
     activePill: '#E7E7EE',
   },

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { homeAssets } from '../../assets/figma/home/homeAssets';
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../image/FigmaImage';
+import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { bottomTabTokens, calcBottomTabBarHeight } from '../scale/tokens';
 import { useScreenScale } from '../scale/useScreenScale';
@@ -120,7 +121,7 @@ const createStyles = ({ s, scale, insets }: ScreenScale) => {
       filter: `drop-shadow(0px -2px ${s(12)}px rgba(138,124,247,0.12))`,
     },
     background: { width: '100%', height: archHeight + bodyHeight },
-    ground: { height: insets.bottom, backgroundColor: '#FFFFFF' },
+    ground: { height: insets.bottom, backgroundColor: appPalette.white },
     row: { flexDirection: 'row', height: bodyHeight, marginTop: s(17) },
     tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: s(18) },
     centerTab: { zIndex: 1, justifyContent: 'flex-start', paddingTop: 0 },

@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
@@ -91,7 +92,7 @@ const createStyles = ({ s }: ScreenScale) =>
     column: { flex: 1, borderRadius: s(24), backgroundColor: '#FAF6F1' },
     rows: { paddingVertical: s(10), paddingHorizontal: s(8) },
     row: { alignItems: 'center', justifyContent: 'center', borderRadius: s(18) },
-    pickedRow: { backgroundColor: '#2A2431' },
-    text: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#6C6763' },
-    pickedText: { fontWeight: '700', color: '#FFFFFF' },
+    pickedRow: { backgroundColor: appPalette.inkPlum },
+    text: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.mutedWarm },
+    pickedText: { fontWeight: '700', color: appPalette.white },
   });

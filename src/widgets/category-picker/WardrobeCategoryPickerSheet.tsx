@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../../design/image/FigmaImage';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
@@ -127,7 +128,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     },
     header: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
     icon: { width: s(32), height: s(32), marginRight: s(12) },
-    title: { flexGrow: 1, fontSize: s(32), lineHeight: s(44), fontWeight: '600', color: '#0F0E11' },
+    title: { flexGrow: 1, fontSize: s(32), lineHeight: s(44), fontWeight: '600', color: appPalette.ink },
     edit: {
       height: s(56),
       justifyContent: 'center',
@@ -136,15 +137,15 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderColor: '#D9D4CF',
       borderRadius: s(28),
     },
-    editLabel: { fontSize: s(24), lineHeight: s(34), color: '#3B3632' },
+    editLabel: { fontSize: s(24), lineHeight: s(34), color: appPalette.inkWarm },
     columns: { flexDirection: 'row', marginBottom: s(24) },
     confirm: {
       height: s(79),
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: s(20),
-      backgroundColor: '#0F0E11',
+      backgroundColor: appPalette.ink,
     },
     disabled: { backgroundColor: '#D9D4CF' },
-    confirmLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: '#FFFFFF' },
+    confirmLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: appPalette.white },
   });

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
@@ -108,6 +109,6 @@ const createStyles = ({ s }: ScreenScale) =>
     // One free row at either end lets every entry reach the band.
     rows: { paddingVertical: s(ROW) },
     row: { height: s(ROW), alignItems: 'center', justifyContent: 'center', paddingHorizontal: s(12) },
-    name: { fontSize: s(36), lineHeight: s(50), color: '#8D8A92' },
-    pickedName: { fontWeight: '500', color: '#0F0E11' },
+    name: { fontSize: s(36), lineHeight: s(50), color: appPalette.mutedCool },
+    pickedName: { fontWeight: '500', color: appPalette.ink },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { wardrobeClothesAssets } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import type { ImageSource } from '../../assets/imageSource';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { DialogButtons } from './DialogButtons';
@@ -71,13 +72,13 @@ const createStyles = ({ s }: ScreenScale) =>
       lineHeight: s(44),
       fontWeight: '500',
       textAlign: 'center',
-      color: '#0F0E11',
+      color: appPalette.ink,
     },
     message: {
       marginBottom: s(28),
       fontSize: s(26),
       lineHeight: s(38),
       textAlign: 'center',
-      color: '#6C6763',
+      color: appPalette.mutedWarm,
     },
   });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { PressArea } from '../../design/touch/PressArea';
@@ -55,14 +56,14 @@ const createStyles = ({ s }: ScreenScale) => {
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: s(36),
-      backgroundColor: '#F0F0F0',
+      backgroundColor: appPalette.fill,
     },
     plainPill: { height: s(72) },
-    plainConfirm: { backgroundColor: '#0F0E11' },
+    plainConfirm: { backgroundColor: appPalette.ink },
     destructiveConfirm: { backgroundColor: '#FFE3E0' },
     disabledConfirm: { backgroundColor: '#D9D4CF' },
-    cancelLabel: { ...label, color: '#3B3632' },
-    plainLabel: { ...label, color: '#FFFFFF' },
+    cancelLabel: { ...label, color: appPalette.inkWarm },
+    plainLabel: { ...label, color: appPalette.white },
     destructiveLabel: { ...label, color: '#E5484D' },
   });
 };

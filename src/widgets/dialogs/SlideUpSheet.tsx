@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, useAnimatedValue, type ViewStyle } from 'react-native';
 import { ModalOverlay } from '../../design/frame/ModalOverlay';
 import { nativeDriver } from '../../design/motion/nativeDriver';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 
@@ -61,6 +62,6 @@ const createStyles = ({ s }: ScreenScale) =>
       width: '100%',
       borderTopLeftRadius: s(32),
       borderTopRightRadius: s(32),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
   });

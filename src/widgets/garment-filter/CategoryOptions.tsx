@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets as pictures } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../design/image/FigmaImage';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { resolveCategorySource } from './categoryPictures';
@@ -54,14 +55,20 @@ const createStyles = ({ s }: ScreenScale) =>
       borderWidth: s(2),
       borderColor: 'transparent',
       borderRadius: s(56),
-      backgroundColor: '#F0F0F0',
+      backgroundColor: appPalette.fill,
     },
     selectedFrame: {
       borderColor: '#E9B06A',
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: `0px 0px ${s(16)}px rgba(233,176,106,0.4)`,
     },
-    picture: { width: s(88), height: s(88), borderWidth: 1, borderColor: '#E8E8E8', borderRadius: s(16) },
+    picture: {
+      width: s(88),
+      height: s(88),
+      borderWidth: 1,
+      borderColor: appPalette.hairline,
+      borderRadius: s(16),
+    },
     frameLabel: { fontSize: s(22), lineHeight: s(30), color: '#6F675F' },
     badge: {
       position: 'absolute',
@@ -81,7 +88,7 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(24),
       lineHeight: s(32),
       textAlign: 'center',
-      color: '#0F0E11',
+      color: appPalette.ink,
     },
     selectedLabel: { fontWeight: '500' },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets as pictures } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../design/image/FigmaImage';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import type { FilterOption } from './filterOption';
@@ -30,7 +31,7 @@ export function ColorOptions({ options, onOptionPress }: ColorOptionsProps) {
                 {selected && (
                   <FigmaImage
                     source={pictures.selectCheck}
-                    style={[styles.tick, { tintColor: isLight ? '#6F675F' : '#FFFFFF' }]}
+                    style={[styles.tick, { tintColor: isLight ? '#6F675F' : appPalette.white }]}
                   />
                 )}
               </View>
@@ -57,11 +58,11 @@ const createStyles = ({ s }: ScreenScale) =>
       gap: s(6),
       paddingHorizontal: s(6),
       borderWidth: s(1),
-      borderColor: '#F0F0F0',
+      borderColor: appPalette.fill,
       borderRadius: s(14),
-      backgroundColor: '#F0F0F0',
+      backgroundColor: appPalette.fill,
     },
-    selectedPill: { borderColor: '#0F0E11', backgroundColor: '#FFFFFF' },
+    selectedPill: { borderColor: appPalette.ink, backgroundColor: appPalette.white },
     swatch: {
       width: s(34),
       height: s(34),
@@ -71,6 +72,6 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     lightSwatch: { borderWidth: s(1), borderColor: '#D7D2CC' },
     tick: { width: s(22), height: s(22) },
-    label: { flexShrink: 1, fontSize: s(24), lineHeight: s(34), color: '#0F0E11' },
+    label: { flexShrink: 1, fontSize: s(24), lineHeight: s(34), color: appPalette.ink },
     selectedLabel: { fontWeight: '500' },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { wardrobeClothesAssets as pictures } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../design/image/FigmaImage';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
@@ -51,7 +52,7 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     toggle: { flexDirection: 'row', alignItems: 'center', gap: s(4) },
     pressed: { opacity: 0.72 },
-    label: { fontSize: s(24), lineHeight: s(34), color: '#8D8A92' },
-    chevron: { width: s(24), height: s(24), tintColor: '#8D8A92' },
+    label: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedCool },
+    chevron: { width: s(24), height: s(24), tintColor: appPalette.mutedCool },
     turned: { transform: [{ rotate: '180deg' }] },
   });

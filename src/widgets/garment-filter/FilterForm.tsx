@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets as pictures } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
@@ -91,7 +92,7 @@ export function FilterForm({
           pressedStyle={styles.closePressed}
           onPress={onClosePress}
         >
-          <CloseCross length={24} color="#0F0E11" />
+          <CloseCross length={24} color={appPalette.ink} />
         </PressArea>
       </View>
       <ScrollView
@@ -171,7 +172,13 @@ export function FilterForm({
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
     header: { height: s(80), justifyContent: 'center' },
-    title: { fontSize: s(34), lineHeight: s(48), fontWeight: '700', textAlign: 'center', color: '#0F0E11' },
+    title: {
+      fontSize: s(34),
+      lineHeight: s(48),
+      fontWeight: '700',
+      textAlign: 'center',
+      color: appPalette.ink,
+    },
     close: {
       position: 'absolute',
       top: s(18),
@@ -184,7 +191,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     closePressed: { opacity: 0.72 },
     scroll: { flex: 1 },
     sections: { paddingTop: s(28), paddingHorizontal: s(32) },
-    allCategories: { fontSize: s(24), lineHeight: s(34), color: '#8D8A92' },
+    allCategories: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedCool },
     footer: {
       flexDirection: 'row',
       gap: s(16),
@@ -193,7 +200,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       paddingHorizontal: s(32),
       borderTopWidth: StyleSheet.hairlineWidth,
       borderTopColor: '#EAE6E1',
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: `0px ${s(-6)}px ${s(20)}px rgba(15,14,17,0.05)`,
     },
     button: { flex: 1, height: s(72), alignItems: 'center', justifyContent: 'center', borderRadius: s(36) },
@@ -201,10 +208,10 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     reset: {
       borderWidth: StyleSheet.hairlineWidth,
       borderColor: '#D8D2CC',
-      backgroundColor: '#F0F0F0',
+      backgroundColor: appPalette.fill,
     },
-    confirm: { backgroundColor: '#333333' },
-    buttonLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#3B3632' },
-    confirmLabel: { color: '#FFFFFF' },
+    confirm: { backgroundColor: appPalette.charcoal },
+    buttonLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.inkWarm },
+    confirmLabel: { color: appPalette.white },
     disabledLabel: { color: '#C8C2BC' },
   });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../../design/image/FigmaImage';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 
@@ -34,5 +35,11 @@ const createStyles = ({ s }: ScreenScale) =>
     section: { gap: s(20), marginBottom: s(40) },
     header: { flexDirection: 'row', alignItems: 'center', minHeight: s(44) },
     icon: { width: s(32), height: s(32), marginRight: s(10) },
-    label: { marginRight: 'auto', fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#0F0E11' },
+    label: {
+      marginRight: 'auto',
+      fontSize: s(30),
+      lineHeight: s(42),
+      fontWeight: '700',
+      color: appPalette.ink,
+    },
   });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import type { FilterOption } from './filterOption';
@@ -45,7 +46,7 @@ const createStyles = ({ s }: ScreenScale) =>
     sort: { minWidth: s(132), minHeight: s(44) },
     season: { minWidth: s(155), minHeight: s(52) },
     status: { flexGrow: 1, minWidth: s(156), minHeight: s(52) },
-    selected: { borderColor: '#D7D2CC', backgroundColor: '#F0F0F0' },
-    label: { fontSize: s(26), lineHeight: s(36), color: '#0F0E11' },
+    selected: { borderColor: '#D7D2CC', backgroundColor: appPalette.fill },
+    label: { fontSize: s(26), lineHeight: s(36), color: appPalette.ink },
     selectedLabel: { fontWeight: '500' },
   });

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type ImageResizeMode, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../../design/image/FigmaImage';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
@@ -97,8 +98,8 @@ export const ClothesItemCard = memo(function ClothesItemCard({
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    card: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
-    picture: { width: '100%', height: '100%', borderWidth: 1, borderColor: '#E8E8E8' },
+    card: { alignItems: 'center', justifyContent: 'center', backgroundColor: appPalette.white },
+    picture: { width: '100%', height: '100%', borderWidth: 1, borderColor: appPalette.hairline },
     overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
     'bottom-right': { position: 'absolute', right: s(14), bottom: s(14) },
     'top-right': { position: 'absolute', right: s(14), top: s(14) },

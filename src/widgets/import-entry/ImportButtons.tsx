@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../../design/image/FigmaImage';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
@@ -51,7 +52,7 @@ export function ImportButtons({
       {row(album, wardrobeClothesAssets.fabAlbum)}
       {row(camera, wardrobeClothesAssets.fabCamera)}
       <FloatingButton label="关闭" onPress={onClosePress}>
-        <CloseCross length={28} color="#FFFFFF" />
+        <CloseCross length={28} color={appPalette.white} />
       </FloatingButton>
     </View>
   );
@@ -68,11 +69,11 @@ const createStyles = ({ s }: ScreenScale) =>
       justifyContent: 'center',
       paddingHorizontal: s(20),
       borderWidth: 1.5,
-      borderColor: '#FFFFFF',
+      borderColor: appPalette.white,
       borderRadius: s(28),
       backgroundColor: 'rgba(255,255,255,0.72)',
     },
-    label: { fontSize: s(24), lineHeight: s(34), fontWeight: '500', color: '#0F0E11' },
+    label: { fontSize: s(24), lineHeight: s(34), fontWeight: '500', color: appPalette.ink },
     button: { borderRadius: s(43), boxShadow: `0px ${s(6)}px ${s(16)}px rgba(15,14,17,0.2)` },
     picture: { width: s(85), height: s(85) },
   });

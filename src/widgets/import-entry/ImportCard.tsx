@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FigmaImage } from '../../design/image/FigmaImage';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { PressArea } from '../../design/touch/PressArea';
@@ -48,7 +49,7 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     activeCard: { borderWidth: s(2), borderColor: '#CB54FF', backgroundColor: 'rgba(212,171,230,0.10)' },
     icon: { width: s(92), height: s(92) },
-    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#0F0E11' },
+    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.ink },
     underline: { width: s(75), height: s(3), backgroundColor: 'rgba(147,183,242,0.55)' },
     activeUnderline: { backgroundColor: '#CB54FF' },
   });

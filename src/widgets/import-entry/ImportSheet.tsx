@@ -4,6 +4,7 @@ import { wardrobeClothesAssets } from '../../assets/figma/wardrobe-clothes/wardr
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../../design/image/FigmaImage';
 import { FigmaImageBackground } from '../../design/image/FigmaImageBackground';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { PressArea } from '../../design/touch/PressArea';
@@ -52,7 +53,7 @@ export function ImportSheet({
           {title}
         </Text>
         <PressArea label="关闭" margin={8} style={styles.close} onPress={onClosePress}>
-          <CloseCross length={34} color="#3B3632" />
+          <CloseCross length={34} color={appPalette.inkWarm} />
         </PressArea>
       </View>
       {subtitle && <Text style={styles.caption}>{subtitle}</Text>}
@@ -102,7 +103,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderTopRightRadius: s(32),
     },
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-    title: { fontSize: s(34), lineHeight: s(46), fontWeight: '700', color: '#0F0E11' },
+    title: { fontSize: s(34), lineHeight: s(46), fontWeight: '700', color: appPalette.ink },
     close: {
       width: s(64),
       height: s(64),
@@ -111,7 +112,13 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderRadius: s(32),
       backgroundColor: 'rgba(255,255,255,0.72)',
     },
-    caption: { marginTop: s(16), fontSize: s(24), lineHeight: s(34), textAlign: 'center', color: '#6C6763' },
+    caption: {
+      marginTop: s(16),
+      fontSize: s(24),
+      lineHeight: s(34),
+      textAlign: 'center',
+      color: appPalette.mutedWarm,
+    },
     segment: { marginTop: s(28), marginBottom: s(32) },
     cards: { flexDirection: 'row', justifyContent: 'space-between', gap: s(12) },
     physicalCard: {
@@ -124,6 +131,12 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       backgroundColor: 'rgba(147,183,242,0.10)',
     },
     physicalPicture: { width: s(148), height: s(148) },
-    physicalLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#0F0E11' },
-    hint: { marginTop: 'auto', fontSize: s(24), lineHeight: s(34), textAlign: 'center', color: '#9A9591' },
+    physicalLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.ink },
+    hint: {
+      marginTop: 'auto',
+      fontSize: s(24),
+      lineHeight: s(34),
+      textAlign: 'center',
+      color: appPalette.hintWarm,
+    },
   });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { PressArea } from '../../design/touch/PressArea';
@@ -63,8 +64,11 @@ const createStyles = ({ s }: ScreenScale) =>
     sheetTrack: { width: s(308), height: s(67), backgroundColor: '#EEEEEE' },
     pill: { minHeight: s(56), paddingHorizontal: s(32), justifyContent: 'center', borderRadius: s(30) },
     sheetPill: { flex: 1, paddingHorizontal: 0 },
-    activePill: { backgroundColor: '#FFFFFF', boxShadow: `0px ${s(4)}px ${s(12)}px rgba(51,51,51,0.1)` },
+    activePill: {
+      backgroundColor: appPalette.white,
+      boxShadow: `0px ${s(4)}px ${s(12)}px rgba(51,51,51,0.1)`,
+    },
     label: { fontSize: s(32), lineHeight: s(40), fontWeight: '500', textAlign: 'center', color: '#676767' },
     sheetLabel: { fontSize: s(28) },
-    activeLabel: { color: '#333333' },
+    activeLabel: { color: appPalette.charcoal },
   });

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -32,8 +33,8 @@ export function AuthAgreementRow({
   checkedIcon,
   iconSize = 26,
   iconRadius = iconSize / 2,
-  textColor = '#9A9591',
-  highlightColor = '#EAA04D',
+  textColor = appPalette.hintWarm,
+  highlightColor = appPalette.amber,
   style,
   textStyle,
   onToggle,
@@ -81,7 +82,7 @@ const createStyles = ({ s }: ScreenScale) =>
     row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', maxWidth: '100%' },
     slot: { width: s(30), height: s(30), marginRight: s(10), alignItems: 'center', justifyContent: 'center' },
     box: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: '#CFCFCF' },
-    checkedBox: { borderColor: '#EAA04D', backgroundColor: '#EAA04D' },
-    tick: { fontWeight: '700', color: '#FFFFFF' },
+    checkedBox: { borderColor: appPalette.amber, backgroundColor: appPalette.amber },
+    tick: { fontWeight: '700', color: appPalette.white },
     text: { flexShrink: 1, fontSize: s(24), lineHeight: s(32), fontWeight: '500', textAlign: 'center' },
   });

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -26,8 +27,8 @@ export function AuthBrandHeader({
   title,
   subtitle,
   align = 'left',
-  titleColor = '#3B3632',
-  subtitleColor = '#999999',
+  titleColor = appPalette.inkWarm,
+  subtitleColor = appPalette.hint,
   style,
   onLogoPress,
 }: AuthBrandHeaderProps) {

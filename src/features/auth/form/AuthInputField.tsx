@@ -1,6 +1,7 @@
 import { StyleSheet, type TextInputProps } from 'react-native';
 import { FieldBox, type FieldBoxProps } from '../../../design/form/FieldBox';
 import { FieldInput } from '../../../design/form/FieldInput';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { ErrorText } from './ErrorText';
@@ -35,8 +36,8 @@ export function AuthInputField({
   secureTextEntry,
   onChangeText,
   onSubmitEditing,
-  textColor = '#3B3632',
-  placeholderColor = '#999999',
+  textColor = appPalette.inkWarm,
+  placeholderColor = appPalette.hint,
   errorText,
   ...box
 }: AuthInputFieldProps) {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { linearGradient } from '../../../design/gradient/linearGradient';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -27,7 +28,7 @@ export function DarkButton({ label, disabled, style, onPress, children }: DarkBu
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     button: {
-      ...linearGradient('bottom', ['#2A2431', '#0F0E11']),
+      ...linearGradient('bottom', [appPalette.inkPlum, appPalette.ink]),
       height: s(88),
       borderRadius: s(55),
       flexDirection: 'row',
@@ -35,5 +36,5 @@ const createStyles = ({ s }: ScreenScale) =>
       justifyContent: 'center',
       boxShadow: `0px ${s(12)}px ${s(28)}px rgba(42, 36, 49, 0.22)`,
     },
-    label: { fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: '#FFFFFF' },
+    label: { fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: appPalette.white },
   });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 
@@ -21,13 +22,13 @@ export function FormHeading({ heading, subheading }: FormHeadingProps) {
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    heading: { fontSize: s(40), lineHeight: s(52), fontWeight: '700', color: '#3B3632' },
+    heading: { fontSize: s(40), lineHeight: s(52), fontWeight: '700', color: appPalette.inkWarm },
     subheading: {
       maxWidth: s(630),
       marginTop: s(14),
       fontSize: s(24),
       lineHeight: s(36),
       fontWeight: '500',
-      color: '#999999',
+      color: appPalette.hint,
     },
   });

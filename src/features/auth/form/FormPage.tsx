@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { GradientView } from '../../../design/gradient/GradientView';
 import type { GradientEnd } from '../../../design/gradient/linearGradient';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 
@@ -20,7 +21,7 @@ interface FormPageProps {
 export function FormPage({ gradientTo, header, heading, actions, children }: FormPageProps) {
   const styles = useStyles(createStyles);
   return (
-    <GradientView colors={['#FFF3E4', '#FFFCF9 45%', '#FFFFFF']} to={gradientTo} style={styles.page}>
+    <GradientView colors={['#FFF3E4', '#FFFCF9 45%', appPalette.white]} to={gradientTo} style={styles.page}>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <ScrollView
           keyboardShouldPersistTaps="handled"

@@ -3,6 +3,7 @@ import { authAssets } from '../../../assets/figma/auth/authAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
@@ -99,8 +100,8 @@ const createWays = ({ s }: ScreenScale) => {
 
 const createStyles = ({ s, width, insets }: ScreenScale) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: '#FFF9F4' },
-    tint: { ...StyleSheet.absoluteFill, opacity: 0.18, backgroundColor: '#F4BD7E' },
+    page: { flex: 1, backgroundColor: appPalette.baseLight },
+    tint: { ...StyleSheet.absoluteFill, opacity: 0.18, backgroundColor: appPalette.amberLight },
     content: { flexGrow: 1, alignItems: 'center' },
     collage: { width: Math.min(width - s(36), s(684)), height: s(990), marginTop: s(18) },
     largeShape: {
@@ -125,25 +126,31 @@ const createStyles = ({ s, width, insets }: ScreenScale) =>
     card: {
       overflow: 'hidden',
       borderWidth: s(3),
-      borderColor: '#FFFFFF',
-      backgroundColor: '#FFFFFF',
+      borderColor: appPalette.white,
+      backgroundColor: appPalette.white,
       boxShadow: cardShadow(s, 'high'),
     },
     look: { width: '100%', height: '100%' },
     badge: {
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: cardShadow(s, 'middle'),
     },
     icon: { width: s(56), height: s(56) },
     texts: { width: '100%', marginTop: s(18), paddingHorizontal: s(44) },
-    title: { fontSize: s(44), lineHeight: s(60), fontWeight: '700', color: '#2A2431', textAlign: 'center' },
+    title: {
+      fontSize: s(44),
+      lineHeight: s(60),
+      fontWeight: '700',
+      color: appPalette.inkPlum,
+      textAlign: 'center',
+    },
     subtitle: {
       marginTop: s(16),
       fontSize: s(23),
       lineHeight: s(38),
-      color: '#8D7E74',
+      color: appPalette.textSecondary,
       textAlign: 'center',
     },
     next: { width: s(438), height: s(110), marginTop: s(34), marginBottom: insets.bottom + s(34) },
@@ -153,7 +160,7 @@ const createStyles = ({ s, width, insets }: ScreenScale) =>
       borderRadius: s(34),
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
     nextIcon: { width: s(26), height: s(26) },
   });

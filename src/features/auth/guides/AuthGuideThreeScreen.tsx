@@ -4,6 +4,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
 import { GradientView } from '../../../design/gradient/GradientView';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -38,7 +39,7 @@ export function AuthGuideThreeScreen({
   const { s } = useScreenScale();
   const styles = useStyles(createStyles);
   return (
-    <GradientView colors={['#FFF6EC', '#FFFBF7', '#FFFFFF']} style={styles.page}>
+    <GradientView colors={[appPalette.baseWarm, '#FFFBF7', appPalette.white]} style={styles.page}>
       <FigmaImage
         source={iconSources.background ?? authAssets.guide.background}
         resizeMode="cover"
@@ -87,14 +88,14 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontSize: s(44),
       lineHeight: s(60),
       fontWeight: '700',
-      color: '#2A2431',
+      color: appPalette.inkPlum,
       textAlign: 'center',
     },
     subtitle: {
       marginTop: s(20),
       fontSize: s(28),
       lineHeight: s(40),
-      color: '#8D7E74',
+      color: appPalette.textSecondary,
       textAlign: 'center',
     },
     indicator: { width: s(91), height: s(12), marginTop: s(30) },

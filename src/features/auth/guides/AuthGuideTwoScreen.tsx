@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { authAssets } from '../../../assets/figma/auth/authAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
@@ -98,16 +99,16 @@ const createBadges = ({ s }: ScreenScale) => {
 const createStyles = ({ s, width, insets }: ScreenScale) => {
   const looksWidth = Math.min(width - s(12), s(724));
   return StyleSheet.create({
-    page: { flex: 1, backgroundColor: '#FFF9F4' },
+    page: { flex: 1, backgroundColor: appPalette.baseLight },
     content: { flexGrow: 1, alignItems: 'center' },
     looks: { width: looksWidth, height: s(700), marginTop: s(64) },
     look: {
       position: 'absolute',
       overflow: 'hidden',
       borderWidth: s(3),
-      borderColor: '#FFFFFF',
+      borderColor: appPalette.white,
       borderRadius: s(34),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: cardShadow(s, 'high'),
     },
     picture: { width: '100%', height: '100%' },
@@ -118,17 +119,23 @@ const createStyles = ({ s, width, insets }: ScreenScale) => {
     badge: {
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: cardShadow(s, 'middle'),
     },
     icon: { width: s(86), height: s(86) },
     texts: { width: '100%', marginTop: s(108), paddingHorizontal: s(36) },
-    title: { fontSize: s(38), lineHeight: s(54), fontWeight: '700', color: '#2A2431', textAlign: 'center' },
+    title: {
+      fontSize: s(38),
+      lineHeight: s(54),
+      fontWeight: '700',
+      color: appPalette.inkPlum,
+      textAlign: 'center',
+    },
     subtitle: {
       marginTop: s(16),
       fontSize: s(28),
       lineHeight: s(42),
-      color: '#8D7E74',
+      color: appPalette.textSecondary,
       textAlign: 'center',
     },
     start: { marginTop: s(42), marginBottom: insets.bottom + s(28) },

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { SkipControl, type SkipProps } from './SkipControl';
@@ -29,5 +30,5 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       paddingTop: insets.top + s(24),
       paddingHorizontal: s(34),
     },
-    brand: { fontSize: s(38), lineHeight: s(52), fontWeight: '700', color: '#2A2431' },
+    brand: { fontSize: s(38), lineHeight: s(52), fontWeight: '700', color: appPalette.inkPlum },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
@@ -41,7 +42,7 @@ const createStyles = ({ s }: ScreenScale) =>
       borderWidth: StyleSheet.hairlineWidth,
       borderColor: '#F4DFC6',
       borderRadius: s(40),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: cardShadow(s, 'high'),
     },
     iconBox: {

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -46,6 +47,6 @@ export function SkipControl({
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#6C6763' },
-    countdown: { fontWeight: '700', color: '#E28E2F' },
+    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.mutedWarm },
+    countdown: { fontWeight: '700', color: appPalette.accentSoft },
   });

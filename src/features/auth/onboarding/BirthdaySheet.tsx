@@ -1,5 +1,6 @@
 import { useReducer } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -76,9 +77,9 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     action: { minWidth: s(92), minHeight: s(56), justifyContent: 'center' },
     confirm: { alignItems: 'flex-end' },
-    cancel: { fontSize: s(30), lineHeight: s(42), color: '#8D7E74' },
-    title: { fontSize: s(34), lineHeight: s(48), fontWeight: '700', color: '#2A2431' },
-    confirmText: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#B87222' },
+    cancel: { fontSize: s(30), lineHeight: s(42), color: appPalette.textSecondary },
+    title: { fontSize: s(34), lineHeight: s(48), fontWeight: '700', color: appPalette.inkPlum },
+    confirmText: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.accent },
     pill: {
       alignSelf: 'center',
       marginVertical: s(26),
@@ -92,6 +93,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       lineHeight: s(48),
       fontWeight: '700',
       fontVariant: ['tabular-nums'],
-      color: '#B87222',
+      color: appPalette.accent,
     },
   });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -44,8 +45,8 @@ export function FurtherStepPage({
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     skip: { alignSelf: 'flex-end', height: s(64), justifyContent: 'center', paddingLeft: s(40) },
-    skipLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#6C6763' },
+    skipLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.mutedWarm },
     progress: { flexDirection: 'row', justifyContent: 'center', gap: s(18), marginTop: s(28) },
     bar: { width: s(126), height: s(9), borderRadius: s(5), backgroundColor: '#EBE1D6' },
-    currentBar: { backgroundColor: '#2A2431' },
+    currentBar: { backgroundColor: appPalette.inkPlum },
   });

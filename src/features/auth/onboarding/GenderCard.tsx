@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -43,9 +44,9 @@ const createStyles = ({ s }: ScreenScale) =>
       borderWidth: s(2),
       borderColor: 'transparent',
       borderRadius: s(28),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
-    chosenFrame: { borderColor: '#2A2431', backgroundColor: '#F1F0F2' },
+    chosenFrame: { borderColor: appPalette.inkPlum, backgroundColor: '#F1F0F2' },
     picture: { width: s(100), height: s(100), borderRadius: s(50) },
     chosenPicture: { transform: [{ translateY: s(4) }, { scale: 1.06 }] },
     footer: {
@@ -55,7 +56,7 @@ const createStyles = ({ s }: ScreenScale) =>
       paddingTop: s(16),
       paddingHorizontal: s(12),
     },
-    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#6C6763' },
-    chosenLabel: { fontWeight: '700', color: '#2A2431' },
+    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.mutedWarm },
+    chosenLabel: { fontWeight: '700', color: appPalette.inkPlum },
     arrow: { width: s(32), height: s(18) },
   });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -22,5 +23,5 @@ export function LaterButton({ label, disabled, onPress }: LaterButtonProps) {
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     button: { alignSelf: 'center', marginTop: s(24), padding: s(16), opacity: 0.5 },
-    label: { fontSize: s(28), lineHeight: s(40), color: '#2A2431' },
+    label: { fontSize: s(28), lineHeight: s(40), color: appPalette.inkPlum },
   });

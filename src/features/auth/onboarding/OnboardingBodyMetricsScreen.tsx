@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { onboardingAssets } from '../../../assets/figma/onboarding/onboardingAssets';
 import type { ImageSource } from '../../../assets/imageSource';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { ErrorText } from '../form/ErrorText';
@@ -152,7 +153,7 @@ function MetricSection({
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     section: { marginTop: s(64) },
-    label: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: '#2A2431' },
+    label: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: appPalette.inkPlum },
     valueRow: {
       flexDirection: 'row',
       alignItems: 'flex-end',
@@ -166,11 +167,17 @@ const createStyles = ({ s }: ScreenScale) =>
       lineHeight: s(92),
       fontWeight: '700',
       fontVariant: ['tabular-nums'],
-      color: '#2A2431',
+      color: appPalette.inkPlum,
       textAlign: 'right',
     },
-    unit: { marginLeft: s(10), marginBottom: s(14), fontSize: s(30), lineHeight: s(42), color: '#8D7E74' },
+    unit: {
+      marginLeft: s(10),
+      marginBottom: s(14),
+      fontSize: s(30),
+      lineHeight: s(42),
+      color: appPalette.textSecondary,
+    },
     error: { marginTop: s(14) },
     busy: { opacity: 0.55 },
-    busyText: { fontSize: s(36), lineHeight: s(44), fontWeight: '700', color: '#FFFFFF' },
+    busyText: { fontSize: s(36), lineHeight: s(44), fontWeight: '700', color: appPalette.white },
   });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { onboardingAssets } from '../../../assets/figma/onboarding/onboardingAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
@@ -80,17 +81,17 @@ const createStyles = ({ s }: ScreenScale) =>
       marginTop: s(72),
       padding: s(30),
       borderRadius: s(36),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: cardShadow(s, 'high'),
     },
     logo: { width: s(98), height: s(98) },
-    heroText: { flex: 1, fontSize: s(30), lineHeight: s(46), fontWeight: '600', color: '#2A2431' },
+    heroText: { flex: 1, fontSize: s(30), lineHeight: s(46), fontWeight: '600', color: appPalette.inkPlum },
     features: { gap: s(48), marginTop: s(72), paddingHorizontal: s(16) },
     feature: { flexDirection: 'row', alignItems: 'center', gap: s(26) },
     icon: { width: s(80), height: s(80) },
     texts: { flex: 1 },
-    title: { fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: '#2A2431' },
-    text: { marginTop: s(6), fontSize: s(26), lineHeight: s(38), color: '#8D7E74' },
+    title: { fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: appPalette.inkPlum },
+    text: { marginTop: s(6), fontSize: s(26), lineHeight: s(38), color: appPalette.textSecondary },
     footer: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingTop: s(48) },
     next: { flexGrow: 0, flexShrink: 0, flexBasis: s(426) },
   });

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { onboardingAssets } from '../../../assets/figma/onboarding/onboardingAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
@@ -108,7 +109,7 @@ export function OnboardingPhotoUploadScreen({
           onPress={() => request('camera')}
         >
           {picking === 'camera' ? (
-            <ActivityIndicator color="#FFFFFF" />
+            <ActivityIndicator color={appPalette.white} />
           ) : (
             <>
               <FigmaImage
@@ -127,7 +128,7 @@ export function OnboardingPhotoUploadScreen({
           onPress={() => request('library')}
         >
           {picking === 'library' ? (
-            <ActivityIndicator color="#2A2431" />
+            <ActivityIndicator color={appPalette.inkPlum} />
           ) : (
             <>
               <FigmaImage source={icons.gallery} resizeMode="contain" style={styles.icon} />
@@ -148,7 +149,7 @@ export function OnboardingPhotoUploadScreen({
           onBackPress={onBackPress}
           onNextPress={onNextPress}
         >
-          {submitting && <ActivityIndicator color="#FFFFFF" />}
+          {submitting && <ActivityIndicator color={appPalette.white} />}
         </StepFooter>
       </View>
     </FurtherStepPage>
@@ -175,7 +176,7 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(34),
       backgroundColor: 'rgba(15, 14, 17, 0.62)',
     },
-    againLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '600', color: '#FFFFFF' },
+    againLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '600', color: appPalette.white },
     actions: { flexDirection: 'row', justifyContent: 'center', gap: s(24), marginTop: s(64) },
     action: {
       width: s(310),
@@ -186,12 +187,12 @@ const createStyles = ({ s }: ScreenScale) =>
       gap: s(14),
       borderRadius: s(44),
     },
-    camera: { backgroundColor: '#2A2431' },
+    camera: { backgroundColor: appPalette.inkPlum },
     library: { backgroundColor: '#F4EEE7' },
     icon: { width: s(40), height: s(40) },
-    cameraIcon: { tintColor: '#FFFFFF' },
-    actionLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: '#2A2431' },
-    cameraLabel: { color: '#FFFFFF' },
+    cameraIcon: { tintColor: appPalette.white },
+    actionLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: appPalette.inkPlum },
+    cameraLabel: { color: appPalette.white },
     error: { marginTop: s(20), textAlign: 'center' },
     footer: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: s(24) },
     blocked: { opacity: 0.55 },

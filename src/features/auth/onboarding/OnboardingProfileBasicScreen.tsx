@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { onboardingAssets } from '../../../assets/figma/onboarding/onboardingAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
@@ -129,7 +130,7 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(30),
       lineHeight: s(42),
       fontWeight: '600',
-      color: '#2A2431',
+      color: appPalette.inkPlum,
     },
     genders: { flexDirection: 'row', justifyContent: 'space-between' },
     birthday: {
@@ -140,12 +141,12 @@ const createStyles = ({ s }: ScreenScale) =>
       paddingLeft: s(32),
       paddingRight: s(24),
       borderRadius: s(28),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: cardShadow(s, 'low'),
     },
-    birthdayText: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: '#2A2431' },
+    birthdayText: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: appPalette.inkPlum },
     placeholder: { fontWeight: '400', color: '#B9AFA6' },
-    birthdayArrow: { width: s(32), height: s(32), color: '#8D7E74' },
+    birthdayArrow: { width: s(32), height: s(32), color: appPalette.textSecondary },
     error: { marginTop: s(14), marginLeft: s(8) },
     busy: { opacity: 0.55 },
   });

@@ -3,6 +3,7 @@ import { onboardingAssets } from '../../../assets/figma/onboarding/onboardingAss
 import type { ImageSource } from '../../../assets/imageSource';
 import { GradientView } from '../../../design/gradient/GradientView';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { DarkButton } from '../form/DarkButton';
@@ -48,8 +49,14 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     page: { flex: 1, alignItems: 'center', paddingTop: insets.top, paddingBottom: insets.bottom + s(80) },
     centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     success: { width: s(157), height: s(157) },
-    title: { marginTop: s(44), fontSize: s(52), lineHeight: s(72), fontWeight: '700', color: '#2A2431' },
+    title: {
+      marginTop: s(44),
+      fontSize: s(52),
+      lineHeight: s(72),
+      fontWeight: '700',
+      color: appPalette.inkPlum,
+    },
     start: { width: s(426), height: s(80), gap: s(14) },
     startIcon: { width: s(32), height: s(32) },
-    startLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#FFFFFF' },
+    startLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.white },
   });

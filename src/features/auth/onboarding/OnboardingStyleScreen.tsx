@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
@@ -91,11 +92,17 @@ const createStyles = ({ s }: ScreenScale) =>
       paddingHorizontal: s(20),
       paddingVertical: s(16),
       borderRadius: s(26),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: cardShadow(s, 'low'),
     },
-    chosenChip: { backgroundColor: '#2A2431' },
-    word: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#3B3632', textAlign: 'center' },
-    chosenWord: { fontWeight: '700', color: '#FFFFFF' },
+    chosenChip: { backgroundColor: appPalette.inkPlum },
+    word: {
+      fontSize: s(28),
+      lineHeight: s(40),
+      fontWeight: '500',
+      color: appPalette.inkWarm,
+      textAlign: 'center',
+    },
+    chosenWord: { fontWeight: '700', color: appPalette.white },
     dimmed: { opacity: 0.5 },
   });

@@ -3,6 +3,7 @@ import { onboardingAssets } from '../../../assets/figma/onboarding/onboardingAss
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { FigmaImageBackground } from '../../../design/image/FigmaImageBackground';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { DarkButton } from '../form/DarkButton';
@@ -47,7 +48,7 @@ export function OnboardingWelcomeScreen({
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: '#FFF6EC' },
+    page: { flex: 1, backgroundColor: appPalette.baseWarm },
     column: {
       flex: 1,
       paddingTop: insets.top + s(40),
@@ -57,5 +58,11 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     centre: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: s(48) },
     // Gives way on short screens.
     hero: { flexShrink: 1, width: s(420), height: s(916), marginBottom: s(36) },
-    title: { fontSize: s(52), lineHeight: s(72), fontWeight: '700', color: '#2A2431', textAlign: 'center' },
+    title: {
+      fontSize: s(52),
+      lineHeight: s(72),
+      fontWeight: '700',
+      color: appPalette.inkPlum,
+      textAlign: 'center',
+    },
   });

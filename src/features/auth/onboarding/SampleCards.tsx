@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
@@ -49,7 +50,7 @@ const createStyles = ({ s }: ScreenScale) => {
       justifyContent: 'center',
       overflow: 'hidden',
       borderRadius: s(44),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: cardShadow(s, 'high'),
     },
     person: { borderRadius: s(38) },
@@ -65,7 +66,7 @@ const createStyles = ({ s }: ScreenScale) => {
       top: s(384),
       ...square(212),
       borderWidth: s(6),
-      borderColor: '#FFFFFF',
+      borderColor: appPalette.white,
       borderRadius: s(106),
     },
   });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
@@ -58,7 +59,7 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(40),
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: cardShadow(s, 'middle'),
     },
     backIcon: { width: s(18), height: s(32), marginRight: s(4) },

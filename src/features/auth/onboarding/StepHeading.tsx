@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 
@@ -21,6 +22,12 @@ export function StepHeading({ title, subtitle }: StepHeadingProps) {
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    title: { marginTop: s(56), fontSize: s(48), lineHeight: s(64), fontWeight: '700', color: '#2A2431' },
-    subtitle: { marginTop: s(14), fontSize: s(28), lineHeight: s(42), color: '#8D7E74' },
+    title: {
+      marginTop: s(56),
+      fontSize: s(48),
+      lineHeight: s(64),
+      fontWeight: '700',
+      color: appPalette.inkPlum,
+    },
+    subtitle: { marginTop: s(14), fontSize: s(28), lineHeight: s(42), color: appPalette.textSecondary },
   });

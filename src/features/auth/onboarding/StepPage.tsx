@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -62,8 +63,8 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     back: { width: s(64), height: s(64), justifyContent: 'center' },
     backIcon: { width: s(20), height: s(36) },
-    progressLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: '#8D7E74' },
+    progressLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: appPalette.textSecondary },
     track: { height: s(3), marginTop: s(24), borderRadius: s(2), backgroundColor: '#EBE1D6' },
-    fill: { height: '100%', borderRadius: s(2), backgroundColor: '#2A2431' },
+    fill: { height: '100%', borderRadius: s(2), backgroundColor: appPalette.inkPlum },
     footer: { flexGrow: 1, minHeight: s(190), justifyContent: 'flex-end' },
   });

@@ -1,5 +1,6 @@
 import { onboardingAssets } from '../../../assets/figma/onboarding/onboardingAssets';
 import type { ImageSource } from '../../../assets/imageSource';
+import { appPalette } from '../../../design/palette';
 
 /** The pictures that every step shows. */
 export const stepPictures = {
@@ -9,4 +10,4 @@ export const stepPictures = {
 } satisfies Record<string, ImageSource>;
 
 /** From the top down. */
-export const stepGround = ['#FFF1E0', '#FFFAF5 36%', '#FFFFFF'];
+export const stepGround = ['#FFF1E0', '#FFFAF5 36%', appPalette.white];

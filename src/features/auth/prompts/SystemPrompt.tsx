@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import { PressArea } from '../../../design/touch/PressArea';
 import { PromptWindow } from './PromptWindow';
 
@@ -52,7 +53,7 @@ const line = 'rgba(255,255,255,0.16)';
 const styles = StyleSheet.create({
   card: { width: '100%', maxWidth: 360, borderRadius: 16, overflow: 'hidden', backgroundColor: '#2B2B2D' },
   texts: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 20 },
-  title: { fontSize: 17, lineHeight: 24, fontWeight: '600', textAlign: 'center', color: '#FFFFFF' },
+  title: { fontSize: 17, lineHeight: 24, fontWeight: '600', textAlign: 'center', color: appPalette.white },
   subtitle: {
     marginTop: 6,
     fontSize: 13,

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '../../../design/gradient/GradientView';
 import { linearGradient } from '../../../design/gradient/linearGradient';
+import { appPalette } from '../../../design/palette';
 import { PressArea } from '../../../design/touch/PressArea';
 import { ConsentText } from '../form/ConsentText';
 import { PromptWindow } from './PromptWindow';
@@ -48,7 +49,7 @@ export function WarmTipModal({
           ))}
           <ConsentText
             style={styles.text}
-            highlightColor="#E28E2F"
+            highlightColor={appPalette.accentSoft}
             segments={[
               { text: '我们承诺：你的照片仅用于AI穿搭生成，不会用于其他用途。详细信息请查看' },
               { text: '《隐私政策》', highlight: true, onPress: onPrivacyPolicyPress },
@@ -59,7 +60,11 @@ export function WarmTipModal({
           />
           <Text style={styles.text}>我们会采用安全技术保护您的个人信息，未经同意不会向第三方共享。</Text>
         </ScrollView>
-        <GradientView pointerEvents="none" colors={['rgba(255,255,255,0)', '#FFFFFF']} style={styles.fade} />
+        <GradientView
+          pointerEvents="none"
+          colors={['rgba(255,255,255,0)', appPalette.white]}
+          style={styles.fade}
+        />
         <PressArea style={styles.agree} onPress={onAgreePress}>
           <Text style={styles.agreeLabel}>我已阅读并同意</Text>
         </PressArea>
@@ -79,26 +84,26 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     paddingHorizontal: 24,
     paddingBottom: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: appPalette.white,
   },
   content: { paddingTop: 26, paddingBottom: 24 },
   // Lets a long text run out softly above the buttons.
   fade: { height: 24, marginTop: -24 },
-  title: { fontSize: 19, lineHeight: 26, fontWeight: '700', textAlign: 'center', color: '#3B3632' },
-  text: { marginTop: 14, fontSize: 14, lineHeight: 22, color: '#6C6763' },
+  title: { fontSize: 19, lineHeight: 26, fontWeight: '700', textAlign: 'center', color: appPalette.inkWarm },
+  text: { marginTop: 14, fontSize: 14, lineHeight: 22, color: appPalette.mutedWarm },
   item: { flexDirection: 'row', marginTop: 12 },
-  number: { width: 20, fontSize: 14, lineHeight: 22, fontWeight: '700', color: '#E28E2F' },
+  number: { width: 20, fontSize: 14, lineHeight: 22, fontWeight: '700', color: appPalette.accentSoft },
   itemTexts: { flex: 1 },
-  itemLabel: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: '#3B3632' },
-  itemUse: { fontSize: 13, lineHeight: 20, color: '#8D7E74' },
+  itemLabel: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: appPalette.inkWarm },
+  itemUse: { fontSize: 13, lineHeight: 20, color: appPalette.textSecondary },
   agree: {
-    ...linearGradient('right', ['#F4BD7E', '#EAA04D']),
+    ...linearGradient('right', [appPalette.amberLight, appPalette.amber]),
     minHeight: 48,
     borderRadius: 24,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  agreeLabel: { fontSize: 16, lineHeight: 22, fontWeight: '700', color: '#FFFFFF' },
+  agreeLabel: { fontSize: 16, lineHeight: 22, fontWeight: '700', color: appPalette.white },
   disagree: { minHeight: 44, marginTop: 4, alignItems: 'center', justifyContent: 'center' },
-  disagreeLabel: { fontSize: 14, lineHeight: 20, color: '#8D7E74' },
+  disagreeLabel: { fontSize: 14, lineHeight: 20, color: appPalette.textSecondary },
 });

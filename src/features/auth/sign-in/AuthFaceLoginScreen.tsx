@@ -4,6 +4,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
 import { ScreenHeader } from '../../../design/frame/ScreenHeader';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -94,7 +95,7 @@ export function AuthFaceLoginScreen({
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: '#FFFFFF' },
+    screen: { flex: 1, backgroundColor: appPalette.white },
     content: {
       flexGrow: 1,
       alignItems: 'center',
@@ -107,14 +108,14 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       lineHeight: s(48),
       fontWeight: '700',
       textAlign: 'center',
-      color: '#3B3632',
+      color: appPalette.inkWarm,
     },
     subheading: {
       marginTop: s(14),
       fontSize: s(24),
       lineHeight: s(36),
       textAlign: 'center',
-      color: '#999999',
+      color: appPalette.hint,
     },
     frame: { width: s(420), height: s(520), marginTop: s(60) },
     tips: { width: s(630), flexDirection: 'row', marginTop: s(60) },
@@ -125,7 +126,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontSize: s(26),
       lineHeight: s(36),
       fontWeight: '500',
-      color: '#6C6763',
+      color: appPalette.mutedWarm,
     },
     footer: {
       flexGrow: 1,

@@ -5,6 +5,7 @@ import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton'
 import { linearGradient } from '../../../design/gradient/linearGradient';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -221,14 +222,20 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       paddingBottom: insets.bottom + s(38),
       paddingHorizontal: s(40),
     },
-    heading: { fontSize: s(72), lineHeight: s(92), fontWeight: '700', textAlign: 'center', color: '#3B3632' },
+    heading: {
+      fontSize: s(72),
+      lineHeight: s(92),
+      fontWeight: '700',
+      textAlign: 'center',
+      color: appPalette.inkWarm,
+    },
     subheading: {
       marginTop: s(12),
       marginBottom: s(146),
       fontSize: s(20),
       lineHeight: s(28),
       textAlign: 'center',
-      color: '#8D7E74',
+      color: appPalette.textSecondary,
     },
     afterCard: { height: s(30) },
     afterError: { height: s(22) },
@@ -243,13 +250,13 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       backgroundColor: '#FFF1DE',
     },
     disabled: { opacity: 0.72 },
-    codeButtonLabel: { fontSize: s(24), lineHeight: s(32), fontWeight: '500', color: '#E28E2F' },
+    codeButtonLabel: { fontSize: s(24), lineHeight: s(32), fontWeight: '500', color: appPalette.accentSoft },
     eye: { minWidth: s(64), marginLeft: s(12), alignItems: 'flex-end' },
     links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: s(24) },
-    link: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: '#6C6763' },
+    link: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: appPalette.mutedWarm },
     login: { marginTop: s(38) },
     // Over the picture a paler pill reads better than the grey one.
-    disabledLogin: { ...linearGradient('right', ['#F4BD7E', '#EAA04D']), opacity: 0.72 },
+    disabledLogin: { ...linearGradient('right', [appPalette.amberLight, appPalette.amber]), opacity: 0.72 },
     agreement: { marginTop: s(48) },
     agreementText: { textAlign: 'left' },
   });

@@ -4,6 +4,7 @@ import { authAssets } from '../../../assets/figma/auth/authAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -189,9 +190,9 @@ export function AuthQuickLoginScreen({
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    screen: { flex: 1, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+    screen: { flex: 1, overflow: 'hidden', backgroundColor: appPalette.white },
     otherLogin: { alignSelf: 'center', marginTop: s(32) },
-    otherLoginLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: '#6C6763' },
+    otherLoginLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: appPalette.mutedWarm },
     spacer: { flex: 1, minHeight: s(32) },
     social: { flexDirection: 'row', alignSelf: 'center', gap: s(48), marginBottom: s(70) },
     socialIcon: { width: s(80), height: s(80) },

@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { authAssets } from '../../../assets/figma/auth/authAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -104,8 +105,8 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     // As round as the framed fields above.
     password: { borderRadius: s(50) },
-    repeat: { borderWidth: 1, borderColor: '#E8E0D8', backgroundColor: '#FFFFFF' },
+    repeat: { borderWidth: 1, borderColor: '#E8E0D8', backgroundColor: appPalette.white },
     agreement: { maxWidth: s(630), marginBottom: s(30) },
     return: { marginTop: s(30) },
-    returnLabel: { fontSize: s(28), lineHeight: s(38), fontWeight: '500', color: '#6C6763' },
+    returnLabel: { fontSize: s(28), lineHeight: s(38), fontWeight: '500', color: appPalette.mutedWarm },
   });

@@ -4,6 +4,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { ScreenHeader } from '../../../design/frame/ScreenHeader';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 
@@ -44,7 +45,7 @@ export function AuthScanLoginScreen({
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    screen: { flex: 1, alignItems: 'center', paddingTop: insets.top, backgroundColor: '#FFFFFF' },
+    screen: { flex: 1, alignItems: 'center', paddingTop: insets.top, backgroundColor: appPalette.white },
     topBackground: { ...pictureFill, height: s(176) },
     heading: {
       marginTop: s(120),
@@ -52,7 +53,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontSize: s(32),
       lineHeight: s(44),
       fontWeight: '700',
-      color: '#3B3632',
+      color: appPalette.inkWarm,
     },
     code: { width: s(470), height: s(470), alignItems: 'center', justifyContent: 'center' },
     qr: { width: '72%', height: '72%' },

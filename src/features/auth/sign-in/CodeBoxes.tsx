@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { CODE_LENGTH } from './useAutoSubmit';
@@ -81,7 +82,7 @@ const createStyles = ({ s }: ScreenScale) =>
       justifyContent: 'center',
       backgroundColor: '#F7F6F4',
     },
-    currentBox: { borderColor: '#3B3632', backgroundColor: '#FFFFFF' },
-    digit: { fontSize: s(44), lineHeight: s(56), fontWeight: '700', color: '#3B3632' },
+    currentBox: { borderColor: appPalette.inkWarm, backgroundColor: appPalette.white },
+    digit: { fontSize: s(44), lineHeight: s(56), fontWeight: '700', color: appPalette.inkWarm },
     input: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
   });

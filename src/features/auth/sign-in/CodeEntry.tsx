@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -72,10 +73,10 @@ export function CodeEntry({
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    phoneNumber: { fontWeight: '500', color: '#EAA04D' },
+    phoneNumber: { fontWeight: '500', color: appPalette.amber },
     error: { marginTop: s(16) },
     button: { marginTop: s(60) },
     resend: { alignSelf: 'center', marginTop: s(32) },
-    resendLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: '#EAA04D' },
-    resendWaiting: { color: '#999999' },
+    resendLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: appPalette.amber },
+    resendWaiting: { color: appPalette.hint },
   });

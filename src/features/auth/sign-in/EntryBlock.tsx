@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 
@@ -31,12 +32,12 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     // Gives way where the keyboard leaves little room.
     above: { flexShrink: 1, height: insets.top + s(300), minHeight: insets.top + s(32) },
     block: { marginHorizontal: s(60) },
-    title: { fontSize: s(52), lineHeight: s(68), fontWeight: '700', color: '#3B3632' },
+    title: { fontSize: s(52), lineHeight: s(68), fontWeight: '700', color: appPalette.inkWarm },
     subtitle: {
       marginTop: s(16),
       marginBottom: s(106),
       fontSize: s(28),
       lineHeight: s(40),
-      color: '#8D7E74',
+      color: appPalette.textSecondary,
     },
   });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextInputProps, View } from 'react-native';
 import { FieldInput } from '../../../design/form/FieldInput';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { ErrorText } from '../form/ErrorText';
@@ -38,7 +39,13 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(28),
       backgroundColor: 'rgba(255,255,255,0.92)',
     },
-    label: { minWidth: s(72), fontSize: s(28), lineHeight: s(38), fontWeight: '700', color: '#3B3632' },
+    label: {
+      minWidth: s(72),
+      fontSize: s(28),
+      lineHeight: s(38),
+      fontWeight: '700',
+      color: appPalette.inkWarm,
+    },
     divider: { width: s(2), height: s(28), marginHorizontal: s(20), backgroundColor: '#E8E0D8' },
     error: { marginTop: s(10), marginLeft: s(30) },
   });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
 import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -63,13 +64,13 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontSize: s(44),
       lineHeight: s(56),
       fontWeight: '700',
-      color: '#3B3632',
+      color: appPalette.inkWarm,
     },
     main: { alignItems: 'center' },
     number: { flexDirection: 'row', alignItems: 'center' },
-    phoneNumber: { fontSize: s(52), lineHeight: s(64), fontWeight: '700', color: '#3B3632' },
+    phoneNumber: { fontSize: s(52), lineHeight: s(64), fontWeight: '700', color: appPalette.inkWarm },
     change: { marginLeft: s(20) },
-    changeLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: '#EAA04D' },
-    hint: { marginTop: s(16), fontSize: s(24), lineHeight: s(32), color: '#8D7E74' },
+    changeLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: appPalette.amber },
+    hint: { marginTop: s(16), fontSize: s(24), lineHeight: s(32), color: appPalette.textSecondary },
     button: { marginTop: s(56) },
   });

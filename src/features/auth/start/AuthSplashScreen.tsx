@@ -4,6 +4,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { GradientView } from '../../../design/gradient/GradientView';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { useReportAfter } from './useReportAfter';
@@ -48,7 +49,10 @@ export function AuthSplashScreen({
 
   return (
     <Pressable disabled={!onPress} focusable={false} style={styles.screen} onPress={goOn}>
-      <GradientView colors={['#FFF9F4', '#FFF6EC', '#FFEEDC']} style={StyleSheet.absoluteFill} />
+      <GradientView
+        colors={[appPalette.baseLight, appPalette.baseWarm, '#FFEEDC']}
+        style={StyleSheet.absoluteFill}
+      />
       <FigmaImage source={icons.background} resizeMode="cover" style={styles.background} />
 
       <View style={styles.greeting}>
@@ -84,7 +88,7 @@ const createStyles = ({ s, width, insets }: ScreenScale) => {
     background: { ...pictureFill, opacity: 0.96 },
     greeting: { position: 'absolute', top: greetingTop, left: s(80), right: s(80), flexDirection: 'row' },
     headingBadge: { width: s(46), height: s(46), marginTop: s(10), marginRight: s(16) },
-    heading: { fontSize: s(56), lineHeight: s(68), fontWeight: '700', color: '#3B3632' },
+    heading: { fontSize: s(56), lineHeight: s(68), fontWeight: '700', color: appPalette.inkWarm },
     headingMain: { position: 'absolute', top: greetingTop + s(74), left: s(80) },
     headingShadow: {
       position: 'absolute',
@@ -97,7 +101,7 @@ const createStyles = ({ s, width, insets }: ScreenScale) => {
     subheading: { position: 'absolute', top: greetingTop + s(250), left: s(80), right: s(80) },
     subheadingRow: { flexDirection: 'row' },
     subheadingBadge: { width: s(36), height: s(36), marginTop: s(6), marginRight: s(18), opacity: 0.85 },
-    subheadingText: { fontSize: s(34), lineHeight: s(48), fontWeight: '500', color: '#6C6763' },
+    subheadingText: { fontSize: s(34), lineHeight: s(48), fontWeight: '500', color: appPalette.mutedWarm },
     subheadingSecond: { marginTop: s(10) },
     brand: {
       position: 'absolute',
@@ -108,13 +112,13 @@ const createStyles = ({ s, width, insets }: ScreenScale) => {
       alignItems: 'center',
     },
     brandLogo: { width: s(72), height: s(72), marginRight: s(18), borderRadius: s(16) },
-    brandTitle: { fontSize: s(40), lineHeight: s(44), fontWeight: '700', color: '#3B3632' },
+    brandTitle: { fontSize: s(40), lineHeight: s(44), fontWeight: '700', color: appPalette.inkWarm },
     brandSubtitle: {
       marginTop: s(6),
       fontSize: s(26),
       lineHeight: s(32),
       fontWeight: '500',
-      color: '#8D7E74',
+      color: appPalette.textSecondary,
     },
   });
 };

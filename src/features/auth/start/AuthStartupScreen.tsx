@@ -3,6 +3,7 @@ import { startupPicture } from '../../../assets/figma/auth/startupPicture';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -44,7 +45,7 @@ export function AuthStartupScreen({
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: '#FFF6EC' },
+    screen: { flex: 1, backgroundColor: appPalette.baseWarm },
     skip: {
       position: 'absolute',
       top: insets.top + s(40),

@@ -4,6 +4,7 @@ import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wa
 import type { ImageSource } from '../../../assets/imageSource';
 import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -92,7 +93,7 @@ export function ClothesCameraScreen({
         >
           <View style={styles.shutterDisc}>
             {isCapturing ? (
-              <ActivityIndicator color="#3B3632" />
+              <ActivityIndicator color={appPalette.inkWarm} />
             ) : (
               <FigmaImage source={shutterImage} style={styles.shutterTexture} />
             )}
@@ -139,7 +140,7 @@ function CameraNotice({ status, hasFailed }: { status: CameraStatus; hasFailed: 
   }
   return (
     <View pointerEvents="none" style={[styles.notice, status === 'starting' && styles.veil]}>
-      {status !== 'locked' && <ActivityIndicator color="#FFFFFF" />}
+      {status !== 'locked' && <ActivityIndicator color={appPalette.white} />}
       <Text style={styles.noticeText}>{notices[status]}</Text>
     </View>
   );
@@ -180,7 +181,7 @@ const createStyles = ({ s, insets, height, layoutWidth }: ScreenScale) => {
       borderRadius: s(28),
       backgroundColor: 'rgba(15,14,17,0.72)',
     },
-    noticeTitle: { fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: '#FFFFFF' },
+    noticeTitle: { fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: appPalette.white },
     noticeText: { fontSize: s(26), lineHeight: s(38), textAlign: 'center', color: 'rgba(255,255,255,0.86)' },
     errorBanner: {
       position: 'absolute',
@@ -208,7 +209,7 @@ const createStyles = ({ s, insets, height, layoutWidth }: ScreenScale) => {
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: s(65),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
     busy: { opacity: 0.7 },
     shutterDisc: {
@@ -232,19 +233,19 @@ const createStyles = ({ s, insets, height, layoutWidth }: ScreenScale) => {
       width: s(56),
       height: s(56),
       borderWidth: 2,
-      borderColor: '#FFFFFF',
+      borderColor: appPalette.white,
       borderRadius: s(12),
       backgroundColor: 'rgba(255,255,255,0.24)',
     },
     frontPhoto: { left: 0, top: s(8), transform: [{ rotate: '-15deg' }] },
-    albumLabel: { fontSize: s(24), lineHeight: s(34), color: '#FFFFFF' },
+    albumLabel: { fontSize: s(24), lineHeight: s(34), color: appPalette.white },
     bar: {
       position: 'absolute',
       bottom: insets.bottom + s(25),
       width: s(318),
       height: s(14),
       borderRadius: s(7),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
   });
 };

@@ -4,6 +4,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -105,6 +106,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       width: s(318),
       height: s(14),
       borderRadius: s(7),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
   });

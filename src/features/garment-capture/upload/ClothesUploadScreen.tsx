@@ -4,6 +4,7 @@ import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wa
 import type { ImageSource } from '../../../assets/imageSource';
 import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
 import { linearGradient } from '../../../design/gradient/linearGradient';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -120,7 +121,7 @@ export function ClothesUploadScreen({
 
   const headerButton = (
     <WardrobeBackButton top={insets.top + s(22)} icon={icons.backIcon} onPress={events.onBackPress}>
-      {headerAction === 'close' ? <CloseCross length={28} color="#0F0E11" /> : undefined}
+      {headerAction === 'close' ? <CloseCross length={28} color={appPalette.ink} /> : undefined}
     </WardrobeBackButton>
   );
   const dock = (
@@ -240,18 +241,18 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderRadius: s(22),
       backgroundColor: 'rgba(15,14,17,0.6)',
     },
-    plus: { fontSize: s(30), lineHeight: s(40), color: '#FFFFFF' },
+    plus: { fontSize: s(30), lineHeight: s(40), color: appPalette.white },
     progress: { marginTop: s(78), alignItems: 'center' },
     progressTitle: {
       marginTop: s(24),
       fontSize: s(30),
       lineHeight: s(42),
       fontWeight: '700',
-      color: '#0F0E11',
+      color: appPalette.ink,
     },
-    hint: { marginTop: s(8), fontSize: s(24), lineHeight: s(36), color: '#999999' },
+    hint: { marginTop: s(8), fontSize: s(24), lineHeight: s(36), color: appPalette.hint },
     section: { marginTop: s(22), marginBottom: -s(6) },
-    sectionLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#0F0E11' },
+    sectionLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.ink },
     dock: {
       position: 'absolute',
       left: 0,
@@ -260,11 +261,11 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       paddingTop: s(16),
       paddingBottom: insets.bottom + s(16),
       alignItems: 'center',
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: `0px -${s(6)}px ${s(24)}px rgba(15, 14, 17, 0.06)`,
     },
     upload: {
-      ...linearGradient('right', ['#3A3540', '#0F0E11']),
+      ...linearGradient('right', ['#3A3540', appPalette.ink]),
       width: s(360),
       height: s(80),
       alignItems: 'center',
@@ -273,5 +274,5 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderColor: '#F4A94E',
       borderRadius: s(40),
     },
-    uploadLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#FFFFFF' },
+    uploadLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.white },
   });

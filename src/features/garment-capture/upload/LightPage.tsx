@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-
 import type { ImageSource } from '../../../assets/imageSource';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -59,7 +60,7 @@ export function LightPage({ topBackground, title, subtitle, headerButton, dock, 
 
 const createStyles = ({ s, insets, layoutWidth }: ScreenScale) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: '#FFFFFF' },
+    page: { flex: 1, backgroundColor: appPalette.white },
     background: { position: 'absolute', top: 0, width: layoutWidth, height: s(176) },
     content: {
       paddingTop: insets.top + s(14),
@@ -71,6 +72,6 @@ const createStyles = ({ s, insets, layoutWidth }: ScreenScale) =>
     titleRow: { flexDirection: 'row', alignItems: 'center', gap: s(14) },
     sparkle: { width: s(42), height: s(34) },
     mirrored: { transform: [{ scaleX: -1 }] },
-    title: { fontSize: s(38), lineHeight: s(52), fontWeight: '700', color: '#0F0E11' },
-    subtitle: { marginTop: s(10), fontSize: s(24), lineHeight: s(36), color: '#999999' },
+    title: { fontSize: s(38), lineHeight: s(52), fontWeight: '700', color: appPalette.ink },
+    subtitle: { marginTop: s(10), fontSize: s(24), lineHeight: s(36), color: appPalette.hint },
   });

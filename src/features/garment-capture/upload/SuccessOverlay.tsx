@@ -4,6 +4,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { ModalOverlay } from '../../../design/frame/ModalOverlay';
 import { linearGradient } from '../../../design/gradient/linearGradient';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -98,22 +99,28 @@ const createStyles = ({ s }: ScreenScale) => {
       alignItems: 'center',
       justifyContent: 'space-between',
     },
-    title: { fontSize: s(44), lineHeight: s(60), fontWeight: '700', textAlign: 'center', color: '#0F0E11' },
-    description: { ...label, marginTop: s(12), textAlign: 'center', color: '#3B3632' },
+    title: {
+      fontSize: s(44),
+      lineHeight: s(60),
+      fontWeight: '700',
+      textAlign: 'center',
+      color: appPalette.ink,
+    },
+    description: { ...label, marginTop: s(12), textAlign: 'center', color: appPalette.inkWarm },
     tile: {
       width: s(206),
       height: s(226),
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: s(28),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
     picture: { width: s(160), height: s(188) },
     buttons: { flexDirection: 'row', gap: s(24) },
     button: { height: s(76), alignItems: 'center', justifyContent: 'center', borderRadius: s(38) },
-    submit: { width: s(236), borderWidth: 1, borderColor: '#D9D4CF', backgroundColor: '#FFFFFF' },
-    submitLabel: { ...label, color: '#0F0E11' },
+    submit: { width: s(236), borderWidth: 1, borderColor: '#D9D4CF', backgroundColor: appPalette.white },
+    submitLabel: { ...label, color: appPalette.ink },
     again: { ...linearGradient('right', ['#FF5A7D', '#C86CFF']), width: s(246) },
-    againLabel: { ...label, color: '#FFFFFF' },
+    againLabel: { ...label, color: appPalette.white },
   });
 };

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FieldInput } from '../../../design/form/FieldInput';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -69,14 +70,14 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(18),
       backgroundColor: '#F6F6F8',
     },
-    label: { marginRight: 'auto', fontSize: s(28), lineHeight: s(40), color: '#3B3632' },
+    label: { marginRight: 'auto', fontSize: s(28), lineHeight: s(40), color: appPalette.inkWarm },
     input: {
       minWidth: s(160),
       maxWidth: s(300),
       height: s(90),
       marginLeft: s(20),
       textAlign: 'right',
-      color: '#0F0E11',
+      color: appPalette.ink,
     },
     value: { maxWidth: s(360), marginLeft: s(20), paddingVertical: s(20), alignItems: 'flex-end' },
     text: {
@@ -85,9 +86,9 @@ const createStyles = ({ s }: ScreenScale) =>
       lineHeight: s(40),
       fontWeight: '500',
       textAlign: 'right',
-      color: '#0F0E11',
+      color: appPalette.ink,
     },
     placeholder: { fontWeight: '400', color: '#C0C0C0' },
-    helper: { fontSize: s(22), lineHeight: s(32), textAlign: 'right', color: '#999999' },
+    helper: { fontSize: s(22), lineHeight: s(32), textAlign: 'right', color: appPalette.hint },
     chevron: { width: s(24), height: s(24), marginLeft: s(8) },
   });

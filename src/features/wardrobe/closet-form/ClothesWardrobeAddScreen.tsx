@@ -5,6 +5,7 @@ import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wa
 import { FieldInput } from '../../../design/form/FieldInput';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -107,7 +108,7 @@ export function ClothesWardrobeAddScreen({
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    screen: { backgroundColor: '#FFFFFF' },
+    screen: { backgroundColor: appPalette.white },
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -123,10 +124,10 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       lineHeight: s(48),
       fontWeight: '700',
       textAlign: 'center',
-      color: '#0F0E11',
+      color: appPalette.ink,
     },
     done: { minWidth: s(52), alignItems: 'flex-end' },
-    doneLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#0F0E11' },
+    doneLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.ink },
     doneDisabled: { color: 'rgba(15, 14, 17, 0.20)' },
     content: { paddingTop: s(33), paddingBottom: insets.bottom + s(40), paddingHorizontal: s(32) },
     label: {
@@ -134,7 +135,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontSize: s(30),
       lineHeight: s(42),
       fontWeight: '500',
-      color: '#0F0E11',
+      color: appPalette.ink,
     },
     field: {
       flexDirection: 'row',
@@ -147,6 +148,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     },
     input: { fontWeight: '400' },
     pencil: { width: s(36), height: s(36), marginLeft: s(12), tintColor: 'rgba(15, 14, 17, 0.5)' },
-    hint: { marginTop: s(14), fontSize: s(24), lineHeight: s(34), color: '#9A9A9A' },
+    hint: { marginTop: s(14), fontSize: s(24), lineHeight: s(34), color: appPalette.hintLight },
     coverLabel: { marginTop: s(33) },
   });

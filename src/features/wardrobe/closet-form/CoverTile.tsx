@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -43,5 +44,5 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(28),
     },
     icon: { width: s(60), height: s(60), tintColor: 'rgba(15, 14, 17, 0.4)' },
-    label: { fontSize: s(26), lineHeight: s(36), color: '#9A9A9A' },
+    label: { fontSize: s(26), lineHeight: s(36), color: appPalette.hintLight },
   });

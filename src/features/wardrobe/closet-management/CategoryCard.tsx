@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -94,7 +95,7 @@ const createStyles = ({ s }: ScreenScale) =>
     card: {
       overflow: 'hidden',
       borderRadius: s(24),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: `0px ${s(8)}px ${s(32)}px rgba(109, 75, 249, 0.07)`,
     },
     row: { flexDirection: 'row', alignItems: 'center', minHeight: s(116), paddingHorizontal: s(32) },
@@ -107,18 +108,18 @@ const createStyles = ({ s }: ScreenScale) =>
       top: 0,
       bottom: 0,
       width: s(4),
-      backgroundColor: '#6D4BF9',
+      backgroundColor: appPalette.violet,
     },
     label: {
       marginRight: 'auto',
       fontSize: s(30),
       lineHeight: s(42),
       fontWeight: '500',
-      color: '#1F2232',
+      color: appPalette.inkNavy,
     },
     count: { fontSize: s(28), lineHeight: s(40), color: '#8D87A0' },
     arrow: { marginLeft: s(12), fontSize: s(36), lineHeight: s(40), color: '#B9B3C9' },
-    activeText: { fontWeight: '600', color: '#6D4BF9' },
+    activeText: { fontWeight: '600', color: appPalette.violet },
     disabledText: { color: '#C3BDCF' },
     toggle: {
       flexDirection: 'row',

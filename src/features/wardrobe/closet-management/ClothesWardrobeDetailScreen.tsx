@@ -5,6 +5,7 @@ import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
 import { linearGradient } from '../../../design/gradient/linearGradient';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import { calcContentWidth, type ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -130,7 +131,7 @@ export function ClothesWardrobeDetailScreen({
 const createStyles = ({ s, scale, layoutWidth, insets }: ScreenScale) => {
   const contentWidth = calcContentWidth(layoutWidth, scale);
   return StyleSheet.create({
-    screen: linearGradient('bottom right', ['#FBF9FF', '#FFFFFF']),
+    screen: linearGradient('bottom right', ['#FBF9FF', appPalette.white]),
     glow: {
       position: 'absolute',
       top: insets.top + s(112),
@@ -155,7 +156,7 @@ const createStyles = ({ s, scale, layoutWidth, insets }: ScreenScale) => {
       lineHeight: s(88),
       fontWeight: '700',
       textAlign: 'center',
-      color: '#1F2232',
+      color: appPalette.inkNavy,
     },
     content: { alignSelf: 'center', width: contentWidth, paddingBottom: insets.bottom + s(84) },
     hero: {
@@ -165,7 +166,7 @@ const createStyles = ({ s, scale, layoutWidth, insets }: ScreenScale) => {
       fontSize: s(48),
       lineHeight: s(64),
       fontWeight: '700',
-      color: '#1F2232',
+      color: appPalette.inkNavy,
     },
     sectionTitle: {
       marginTop: s(36),
@@ -181,10 +182,10 @@ const createStyles = ({ s, scale, layoutWidth, insets }: ScreenScale) => {
       minHeight: s(120),
       paddingHorizontal: s(32),
       borderRadius: s(24),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: `0px ${s(8)}px ${s(32)}px rgba(109, 75, 249, 0.07)`,
     },
-    label: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: '#1F2232' },
+    label: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: appPalette.inkNavy },
     name: {
       flex: 1,
       marginLeft: s(48),
@@ -202,7 +203,7 @@ const createStyles = ({ s, scale, layoutWidth, insets }: ScreenScale) => {
       backgroundColor: '#F4F3F7',
     },
     clear: { marginTop: s(90), marginBottom: s(24) },
-    buttonLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: '#1F2232' },
+    buttonLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: appPalette.inkNavy },
     deleteLabel: { color: '#FF1414' },
   });
 };

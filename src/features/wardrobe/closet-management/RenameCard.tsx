@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FieldInput } from '../../../design/form/FieldInput';
 import { ModalOverlay } from '../../../design/frame/ModalOverlay';
+import { appPalette } from '../../../design/palette';
 import { calcContentWidth, type ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -96,7 +97,7 @@ const createStyles = ({ s, scale, layoutWidth }: ScreenScale) => {
       width: calcContentWidth(layoutWidth, scale) - s(40),
       padding: s(40),
       borderRadius: s(28),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
     title: {
       marginBottom: s(32),
@@ -104,7 +105,7 @@ const createStyles = ({ s, scale, layoutWidth }: ScreenScale) => {
       lineHeight: s(48),
       fontWeight: '700',
       textAlign: 'center',
-      color: '#1F2232',
+      color: appPalette.inkNavy,
     },
     field: {
       height: s(88),
@@ -125,10 +126,10 @@ const createStyles = ({ s, scale, layoutWidth }: ScreenScale) => {
     error: { color: '#E56A6A' },
     buttons: { flexDirection: 'row', gap: s(18) },
     button: { flex: 1, height: s(84), alignItems: 'center', justifyContent: 'center', borderRadius: s(20) },
-    cancel: { borderWidth: 1, borderColor: '#E4DFF0', backgroundColor: '#FFFFFF' },
-    confirm: { backgroundColor: '#1F2232' },
+    cancel: { borderWidth: 1, borderColor: '#E4DFF0', backgroundColor: appPalette.white },
+    confirm: { backgroundColor: appPalette.inkNavy },
     disabled: { backgroundColor: '#D7D2E1' },
-    cancelLabel: { ...buttonLabel, color: '#1F2232' },
-    confirmLabel: { ...buttonLabel, color: '#FFFFFF' },
+    cancelLabel: { ...buttonLabel, color: appPalette.inkNavy },
+    confirmLabel: { ...buttonLabel, color: appPalette.white },
   });
 };

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -71,6 +72,6 @@ const createStyles = ({ s }: ScreenScale) =>
     cover: { width: '100%', height: '100%' },
     sixth: { width: `${100 / 3}%`, height: '50%' },
     texts: { flex: 1, marginLeft: s(46), marginRight: s(24) },
-    label: { fontSize: s(32), lineHeight: s(44), fontWeight: '500', color: '#0F0E11' },
-    count: { marginTop: s(8), fontSize: s(26), lineHeight: s(36), color: '#9A9591' },
+    label: { fontSize: s(32), lineHeight: s(44), fontWeight: '500', color: appPalette.ink },
+    count: { marginTop: s(8), fontSize: s(26), lineHeight: s(36), color: appPalette.hintWarm },
   });

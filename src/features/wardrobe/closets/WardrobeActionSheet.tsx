@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -50,6 +51,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       marginHorizontal: s(30),
     },
     icon: { width: s(36), height: s(36) },
-    label: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: '#0F0E11' },
+    label: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: appPalette.ink },
     line: { height: 1, marginHorizontal: s(30), backgroundColor: '#F0EDEA' },
   });

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, ScrollView, StyleSheet, useAnimatedValue, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -132,7 +133,7 @@ const createStyles = ({ s }: ScreenScale) =>
     lifted: {
       zIndex: 1,
       borderRadius: s(12),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: `0px ${s(6)}px ${s(12)}px rgba(15,14,17,0.2)`,
     },
   });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { linearGradient } from '../../../design/gradient/linearGradient';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -52,8 +53,8 @@ const createStyles = ({ s }: ScreenScale) =>
       overflow: 'hidden',
       borderRadius: s(60),
     },
-    primary: linearGradient('right', ['#F4BD7E', '#EAA04D']),
-    outline: { borderWidth: 1, borderColor: '#9A9591' },
-    label: { fontWeight: '500', color: '#FFFFFF' },
-    outlineLabel: { color: '#9A9591' },
+    primary: linearGradient('right', [appPalette.amberLight, appPalette.amber]),
+    outline: { borderWidth: 1, borderColor: appPalette.hintWarm },
+    label: { fontWeight: '500', color: appPalette.white },
+    outlineLabel: { color: appPalette.hintWarm },
   });

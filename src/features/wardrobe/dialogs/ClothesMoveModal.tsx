@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -112,7 +113,13 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     // A fixed height: the rows scroll.
     card: { height: s(560), paddingTop: s(40), paddingBottom: s(34), paddingHorizontal: s(34) },
-    title: { fontSize: s(34), lineHeight: s(46), fontWeight: '700', textAlign: 'center', color: '#0F0E11' },
+    title: {
+      fontSize: s(34),
+      lineHeight: s(46),
+      fontWeight: '700',
+      textAlign: 'center',
+      color: appPalette.ink,
+    },
     message: {
       marginTop: s(10),
       marginBottom: s(24),
@@ -120,7 +127,7 @@ const createStyles = ({ s }: ScreenScale) =>
       lineHeight: s(36),
       fontWeight: '500',
       textAlign: 'center',
-      color: '#6C6763',
+      color: appPalette.mutedWarm,
     },
     panel: {
       flex: 1,
@@ -128,7 +135,7 @@ const createStyles = ({ s }: ScreenScale) =>
       marginBottom: s(28),
       overflow: 'hidden',
       borderWidth: 1,
-      borderColor: '#F0F0F0',
+      borderColor: appPalette.fill,
       borderRadius: s(22),
       backgroundColor: 'rgba(255,255,255,0.92)',
     },
@@ -139,13 +146,13 @@ const createStyles = ({ s }: ScreenScale) =>
       minHeight: s(84),
       paddingHorizontal: s(24),
       borderWidth: 1,
-      borderColor: '#F0F0F0',
+      borderColor: appPalette.fill,
       borderRadius: s(18),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
     chosenRow: { borderColor: 'rgba(234,160,77,0.32)', backgroundColor: 'rgba(234,160,77,0.12)' },
-    label: { flex: 1, fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#3B3632' },
-    chosenLabel: { fontWeight: '700', color: '#0F0E11' },
+    label: { flex: 1, fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.inkWarm },
+    chosenLabel: { fontWeight: '700', color: appPalette.ink },
     mark: { width: s(34), height: s(34), marginLeft: s(16) },
-    empty: { fontSize: s(26), lineHeight: s(36), textAlign: 'center', color: '#9A9A9A' },
+    empty: { fontSize: s(26), lineHeight: s(36), textAlign: 'center', color: appPalette.hintLight },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import type { ImageSource } from '../../../assets/imageSource';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { WardrobeDialog } from './WardrobeDialog';
@@ -43,6 +44,6 @@ const createStyles = ({ s }: ScreenScale) =>
       lineHeight: s(44),
       fontWeight: '500',
       textAlign: 'center',
-      color: '#3B3632',
+      color: appPalette.inkWarm,
     },
   });

@@ -5,6 +5,7 @@ import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wa
 import type { ImageSource } from '../../../assets/imageSource';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -131,7 +132,7 @@ const toggleKey = (keys: string[], key: string) =>
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    screen: { backgroundColor: '#FFFFFF' },
+    screen: { backgroundColor: appPalette.white },
     header: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -142,9 +143,9 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     },
     back: { width: s(48), height: s(48), justifyContent: 'center' },
     backIcon: { width: s(20), height: s(36) },
-    title: { flexShrink: 1, fontSize: s(32), lineHeight: s(44), fontWeight: '500', color: '#0F0E11' },
+    title: { flexShrink: 1, fontSize: s(32), lineHeight: s(44), fontWeight: '500', color: appPalette.ink },
     edit: { minWidth: s(52), opacity: 0.6 },
-    editLabel: { fontSize: s(26), lineHeight: s(36), color: '#0F0E11' },
+    editLabel: { fontSize: s(26), lineHeight: s(36), color: appPalette.ink },
     body: { flex: 1 },
     content: { paddingTop: s(10) },
     noMore: {
@@ -153,6 +154,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontSize: s(22),
       lineHeight: s(32),
       textAlign: 'center',
-      color: '#9A9A9A',
+      color: appPalette.hintLight,
     },
   });

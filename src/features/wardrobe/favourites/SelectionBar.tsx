@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -46,11 +47,11 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       paddingTop: s(16),
       paddingBottom: insets.bottom + s(34),
       paddingHorizontal: s(24),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: `0px ${s(-6)}px ${s(20)}px rgba(15,14,17,0.05)`,
     },
-    line: { fontSize: s(26), lineHeight: s(36), color: '#3B3632' },
-    count: { fontWeight: '600', color: '#6D4BF9' },
+    line: { fontSize: s(26), lineHeight: s(36), color: appPalette.inkWarm },
+    count: { fontWeight: '600', color: appPalette.violet },
     buttons: { flexDirection: 'row', gap: s(16) },
     button: {
       flex: 1,
@@ -58,9 +59,9 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: s(36),
-      backgroundColor: '#F0F0F0',
+      backgroundColor: appPalette.fill,
     },
-    remove: { flex: 2, backgroundColor: '#333333' },
-    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#3B3632' },
-    removeLabel: { color: '#FFFFFF' },
+    remove: { flex: 2, backgroundColor: appPalette.charcoal },
+    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.inkWarm },
+    removeLabel: { color: appPalette.white },
   });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -93,6 +94,6 @@ const createStyles = ({ s }: ScreenScale) =>
     delete: { minWidth: s(174), backgroundColor: '#E5484D' },
     disabled: { opacity: 0.48 },
     icon: { width: s(32), height: s(32) },
-    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#FFFFFF' },
-    undoLabel: { color: '#3B3632' },
+    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.white },
+    undoLabel: { color: appPalette.inkWarm },
   });

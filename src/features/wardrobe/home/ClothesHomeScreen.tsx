@@ -4,8 +4,9 @@ import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wa
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { GradientView } from '../../../design/gradient/GradientView';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
-import { appPalette, calcBottomTabPadding } from '../../../design/scale/tokens';
+import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { BottomTabBar } from '../../../design/tab-bar/BottomTabBar';

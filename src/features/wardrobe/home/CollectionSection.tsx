@@ -3,6 +3,7 @@ import { type NativeScrollEvent, ScrollView, StyleSheet, Text, View } from 'reac
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -103,10 +104,10 @@ const createStyles = ({ s, scale }: ScreenScale) =>
       fontSize: s(28),
       lineHeight: s(40),
       fontWeight: '600',
-      color: '#0F0E11',
+      color: appPalette.ink,
     },
     viewAll: { flexDirection: 'row', alignItems: 'center' },
-    viewAllLabel: { fontSize: s(22), lineHeight: s(32), color: '#9A9591' },
+    viewAllLabel: { fontSize: s(22), lineHeight: s(32), color: appPalette.hintWarm },
     viewAllIcon: { width: s(28), height: s(28) },
     cards: { gap: 12 * scale, paddingHorizontal: s(24) },
     noMore: {
@@ -114,9 +115,9 @@ const createStyles = ({ s, scale }: ScreenScale) =>
       paddingHorizontal: s(24),
       fontSize: s(22),
       lineHeight: s(32),
-      color: '#9A9591',
+      color: appPalette.hintWarm,
     },
     empty: { minHeight: s(160), alignItems: 'center', justifyContent: 'center', gap: s(16) },
     emptyIcon: { width: s(52), height: s(52) },
-    emptyText: { fontSize: s(24), lineHeight: s(34), color: '#0F0E11', opacity: 0.4 },
+    emptyText: { fontSize: s(24), lineHeight: s(34), color: appPalette.ink, opacity: 0.4 },
   });

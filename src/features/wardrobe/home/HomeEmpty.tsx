@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { iotAssets } from '../../../assets/figma/iot/iotAssets';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -44,14 +45,14 @@ const createStyles = ({ s }: ScreenScale) =>
       lineHeight: s(46),
       fontWeight: '700',
       textAlign: 'center',
-      color: '#0F0E11',
+      color: appPalette.ink,
     },
     description: {
       marginTop: s(12),
       fontSize: s(26),
       lineHeight: s(38),
       textAlign: 'center',
-      color: '#8D8A92',
+      color: appPalette.mutedCool,
     },
     button: {
       flexDirection: 'row',
@@ -64,6 +65,6 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(40),
       backgroundColor: '#1A181D',
     },
-    buttonIcon: { width: s(36), height: s(36), tintColor: '#FFFFFF' },
-    buttonLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: '#FFFFFF' },
+    buttonIcon: { width: s(36), height: s(36), tintColor: appPalette.white },
+    buttonLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: appPalette.white },
   });

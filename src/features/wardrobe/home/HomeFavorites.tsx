@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { CollectionSection } from './CollectionSection';
@@ -51,6 +52,6 @@ const createStyles = ({ s }: ScreenScale) =>
       borderWidth: 1,
       borderColor: '#F0EAE4',
       borderRadius: s(24),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
   });

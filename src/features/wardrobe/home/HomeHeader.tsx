@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { iotAssets } from '../../../assets/figma/iot/iotAssets';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -238,7 +239,13 @@ const createStyles = ({ s }: ScreenScale) =>
       paddingHorizontal: s(18),
     },
     closet: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginRight: s(24) },
-    closetName: { flexShrink: 1, fontSize: s(44), lineHeight: s(60), fontWeight: '700', color: '#0F0E11' },
+    closetName: {
+      flexShrink: 1,
+      fontSize: s(44),
+      lineHeight: s(60),
+      fontWeight: '700',
+      color: appPalette.ink,
+    },
     caret: { flexShrink: 0, width: s(24), height: s(24), marginLeft: s(12) },
     creating: {
       marginLeft: s(16),
@@ -247,7 +254,7 @@ const createStyles = ({ s }: ScreenScale) =>
       overflow: 'hidden',
       fontSize: s(22),
       lineHeight: s(40),
-      color: '#B87222',
+      color: appPalette.accent,
       backgroundColor: '#FFF1E0',
     },
     more: { transform: [{ rotate: '90deg' }] },
@@ -260,8 +267,8 @@ const createStyles = ({ s }: ScreenScale) =>
       paddingHorizontal: s(18),
     },
     tabs: { flexDirection: 'row', alignItems: 'baseline', gap: s(40) },
-    tab: { fontSize: s(30), lineHeight: s(44), color: '#8D8A92' },
-    activeTab: { fontSize: s(32), fontWeight: '700', color: '#0F0E11' },
+    tab: { fontSize: s(30), lineHeight: s(44), color: appPalette.mutedCool },
+    activeTab: { fontSize: s(32), fontWeight: '700', color: appPalette.ink },
     dot: {
       position: 'absolute',
       top: 0,
@@ -269,9 +276,9 @@ const createStyles = ({ s }: ScreenScale) =>
       width: s(10),
       height: s(10),
       borderRadius: s(5),
-      backgroundColor: '#6D4BF9',
+      backgroundColor: appPalette.violet,
     },
-    secondaryTab: { fontSize: s(26), lineHeight: s(38), color: '#8D8A92' },
-    activeSecondaryTab: { fontWeight: '500', color: '#0F0E11' },
-    create: { fontSize: s(26), lineHeight: s(38), fontWeight: '500', color: '#6D4BF9' },
+    secondaryTab: { fontSize: s(26), lineHeight: s(38), color: appPalette.mutedCool },
+    activeSecondaryTab: { fontWeight: '500', color: appPalette.ink },
+    create: { fontSize: s(26), lineHeight: s(38), fontWeight: '500', color: appPalette.violet },
   });

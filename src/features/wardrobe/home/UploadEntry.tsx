@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
@@ -63,5 +64,11 @@ const createStyles = ({ s, scale, insets }: ScreenScale) =>
       right: s(24),
       bottom: calcBottomTabPadding(scale, insets.bottom, 40) + s(22),
     },
-    label: { marginTop: -s(8), fontSize: s(56), lineHeight: s(64), fontWeight: '300', color: '#FFFFFF' },
+    label: {
+      marginTop: -s(8),
+      fontSize: s(56),
+      lineHeight: s(64),
+      fontWeight: '300',
+      color: appPalette.white,
+    },
   });

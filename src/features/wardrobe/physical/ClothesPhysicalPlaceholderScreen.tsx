@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { linearGradient } from '../../../design/gradient/linearGradient';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -93,7 +94,7 @@ const createStyles = ({ s, scale, insets }: ScreenScale) =>
       marginTop: s(37),
       paddingTop: s(22),
       borderRadius: s(30),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: `0px ${s(8)}px ${s(32)}px rgba(51, 51, 51, 0.06)`,
     },
     video: {
@@ -101,7 +102,7 @@ const createStyles = ({ s, scale, insets }: ScreenScale) =>
       height: s(362),
       overflow: 'hidden',
       borderRadius: s(29),
-      backgroundColor: '#E8E8E8',
+      backgroundColor: appPalette.hairline,
     },
     heading: { flexDirection: 'row', alignItems: 'center', gap: s(22), marginTop: s(78) },
     line: { width: s(35), height: Math.max(s(2), 1), backgroundColor: '#EBEBEB' },
@@ -114,7 +115,7 @@ const createStyles = ({ s, scale, insets }: ScreenScale) =>
       color: '#666666',
     },
     button: {
-      ...linearGradient('right', ['#7A4DFF', '#6D4BF9']),
+      ...linearGradient('right', ['#7A4DFF', appPalette.violet]),
       alignItems: 'center',
       justifyContent: 'center',
       width: s(664),
@@ -122,5 +123,5 @@ const createStyles = ({ s, scale, insets }: ScreenScale) =>
       marginTop: s(61),
       borderRadius: s(60),
     },
-    buttonLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#FFFFFF' },
+    buttonLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.white },
   });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { gradientText } from '../../../design/gradient/gradientText';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -71,10 +72,14 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     tabs: { flexDirection: 'row', gap: s(40) },
     tab: { minHeight: s(52), alignItems: 'flex-start' },
-    label: { fontSize: s(30), lineHeight: s(44), fontWeight: '500', color: '#3B3632' },
-    activeLabel: { fontSize: s(32), fontWeight: '700', ...gradientText('right', ['#EAA04D', '#F4BD7E']) },
+    label: { fontSize: s(30), lineHeight: s(44), fontWeight: '500', color: appPalette.inkWarm },
+    activeLabel: {
+      fontSize: s(32),
+      fontWeight: '700',
+      ...gradientText('right', [appPalette.amber, appPalette.amberLight]),
+    },
     underline: { width: s(64), height: s(6), marginTop: s(4), borderRadius: s(3) },
     filter: { flexDirection: 'row', alignItems: 'center', height: s(44), gap: s(10) },
     filterIcon: { width: s(28), height: s(28) },
-    filterLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#6C6763' },
+    filterLabel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.mutedWarm },
   });

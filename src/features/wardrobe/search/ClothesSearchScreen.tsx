@@ -4,6 +4,7 @@ import { sharedAssets } from '../../../assets/figma/shared/sharedAssets';
 import { FieldInput } from '../../../design/form/FieldInput';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -51,7 +52,7 @@ export function ClothesSearchScreen({
             autoFocus
             value={searchValue}
             placeholder="搜索衣物"
-            placeholderTextColor="#9A9A9A"
+            placeholderTextColor={appPalette.hintLight}
             returnKeyType="search"
             style={styles.input}
             onChangeText={onChangeText}
@@ -112,13 +113,13 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       gap: s(12),
       paddingHorizontal: s(20),
       borderWidth: 1,
-      borderColor: '#F0F0F0',
+      borderColor: appPalette.fill,
       borderRadius: s(20),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
     searchIcon: { width: s(30), height: s(30) },
-    input: { fontWeight: '400', color: '#0F0E11' },
-    cancel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#0F0E11' },
+    input: { fontWeight: '400', color: appPalette.ink },
+    cancel: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.ink },
     content: { paddingTop: s(32), paddingBottom: insets.bottom + s(48), paddingHorizontal: s(24) },
     historyHeader: {
       flexDirection: 'row',
@@ -127,7 +128,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       minHeight: s(48),
       marginBottom: s(12),
     },
-    heading: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#0F0E11' },
+    heading: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.ink },
     deleteIcon: { width: s(32), height: s(32) },
     suggestionHeading: { marginTop: s(40), marginBottom: s(12) },
   });

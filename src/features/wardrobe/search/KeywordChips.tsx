@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -33,5 +34,5 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(12),
       backgroundColor: 'rgba(15, 14, 17, 0.06)',
     },
-    word: { fontSize: s(26), lineHeight: s(36), color: '#0F0E11' },
+    word: { fontSize: s(26), lineHeight: s(36), color: appPalette.ink },
   });

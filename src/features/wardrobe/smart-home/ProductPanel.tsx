@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import { calcContentWidth, type ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -31,7 +32,7 @@ const createStyles = ({ s }: ScreenScale) =>
       rowGap: s(40),
       padding: s(PADDING),
       borderRadius: s(30),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
       boxShadow: `0px ${s(8)}px ${s(32)}px rgba(120, 84, 44, 0.07)`,
     },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { smartHomeAssets } from '../../../assets/figma/smart-home/smartHomeAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -26,6 +27,6 @@ export function SmartHomeHeader({ title, onPress }: SmartHomeHeaderProps) {
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: s(10) },
-    title: { fontSize: s(44), lineHeight: s(60), fontWeight: '600', color: '#3B3632' },
+    title: { fontSize: s(44), lineHeight: s(60), fontWeight: '600', color: appPalette.inkWarm },
     caret: { width: s(16), height: s(16) },
   });

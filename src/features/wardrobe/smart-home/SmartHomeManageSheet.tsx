@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { smartHomeAssets } from '../../../assets/figma/smart-home/smartHomeAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -86,14 +87,14 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       marginBottom: s(38),
       paddingHorizontal: s(40),
     },
-    title: { fontSize: s(34), lineHeight: s(48), fontWeight: '700', color: '#3B3632' },
+    title: { fontSize: s(34), lineHeight: s(48), fontWeight: '700', color: appPalette.inkWarm },
     add: { width: s(52), height: s(52) },
     fill: { width: '100%', height: '100%' },
     list: { flex: 1 },
     row: { flexDirection: 'row', alignItems: 'center', height: s(102), paddingHorizontal: s(40) },
     activeRow: { backgroundColor: 'rgba(234,160,77,0.1)' },
-    label: { flex: 1, fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: '#6C6763' },
-    activeLabel: { fontWeight: '700', color: '#EAA04D' },
+    label: { flex: 1, fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.mutedWarm },
+    activeLabel: { fontWeight: '700', color: appPalette.amber },
     edit: { width: s(42), height: s(42), marginLeft: s(20) },
     cta: {
       alignItems: 'center',
@@ -103,8 +104,8 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       height: s(62),
       marginTop: s(30),
       borderWidth: 1,
-      borderColor: '#9A9591',
+      borderColor: appPalette.hintWarm,
       borderRadius: s(31),
     },
-    ctaLabel: { fontSize: s(24), lineHeight: s(34), color: '#6C6763' },
+    ctaLabel: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
   });

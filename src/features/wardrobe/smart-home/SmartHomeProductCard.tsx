@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -43,7 +44,7 @@ const createStyles = ({ s }: ScreenScale) =>
       width: '100%',
       height: '100%',
       borderWidth: 1,
-      borderColor: '#E8E8E8',
+      borderColor: appPalette.hairline,
       borderRadius: s(16),
     },
     title: {
@@ -51,7 +52,7 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(24),
       lineHeight: s(34),
       textAlign: 'center',
-      color: '#3B3632',
+      color: appPalette.inkWarm,
     },
     price: {
       marginTop: s(6),
@@ -59,6 +60,6 @@ const createStyles = ({ s }: ScreenScale) =>
       lineHeight: s(40),
       fontWeight: '600',
       textAlign: 'center',
-      color: '#B87222',
+      color: appPalette.accent,
     },
   });

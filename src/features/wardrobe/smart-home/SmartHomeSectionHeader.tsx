@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { smartHomeAssets } from '../../../assets/figma/smart-home/smartHomeAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -35,8 +36,8 @@ const createStyles = ({ s }: ScreenScale) =>
       marginTop: s(92),
       marginBottom: s(40),
     },
-    title: { fontSize: s(32), lineHeight: s(44), fontWeight: '600', color: '#3B3632' },
+    title: { fontSize: s(32), lineHeight: s(44), fontWeight: '600', color: appPalette.inkWarm },
     action: { flexDirection: 'row', alignItems: 'center', gap: s(8) },
     icon: { width: s(28), height: s(28) },
-    label: { fontSize: s(24), lineHeight: s(34), color: '#8D8A92' },
+    label: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedCool },
   });

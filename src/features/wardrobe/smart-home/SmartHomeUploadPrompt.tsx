@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { ClothesActionButton } from '../dialogs/ClothesActionButton';
@@ -29,6 +30,6 @@ export function SmartHomeUploadPrompt({ message, actionLabel, onActionPress }: S
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     prompt: { alignItems: 'center', marginTop: s(128) },
-    message: { fontSize: s(28), lineHeight: s(40), textAlign: 'center', color: '#6C6763' },
+    message: { fontSize: s(28), lineHeight: s(40), textAlign: 'center', color: appPalette.mutedWarm },
     action: { marginTop: s(40) },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -63,8 +64,8 @@ const createStyles = ({ s }: ScreenScale) => {
       borderBottomWidth: s(1),
       borderBottomColor: 'rgba(154,149,145,0.3)',
     },
-    label: { ...text, color: '#6C6763' },
-    value: { ...text, flex: 1, textAlign: 'right', color: '#3B3632' },
+    label: { ...text, color: appPalette.mutedWarm },
+    value: { ...text, flex: 1, textAlign: 'right', color: appPalette.inkWarm },
     arrow: { width: s(24), height: s(24) },
   });
 };

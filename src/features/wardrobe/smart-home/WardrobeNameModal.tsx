@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FieldInput } from '../../../design/form/FieldInput';
 import { FigmaImageBackground } from '../../../design/image/FigmaImageBackground';
+import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { WardrobeDialog } from '../dialogs/WardrobeDialog';
@@ -27,7 +28,7 @@ export function WardrobeNameModal({ value, onChangeText, ...dialog }: WardrobeNa
           accessibilityLabel="名称"
           maxLength={MAX_LENGTH}
           placeholder="输入名称"
-          placeholderTextColor="#9A9591"
+          placeholderTextColor={appPalette.hintWarm}
           value={value}
           style={styles.input}
           onChangeText={onChangeText}
@@ -58,6 +59,6 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(26),
       lineHeight: s(34),
       fontWeight: '500',
-      color: '#EAA04D',
+      color: appPalette.amber,
     },
   });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FieldInput } from '../../../../design/form/FieldInput';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
+import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
 import { PressArea } from '../../../../design/touch/PressArea';
@@ -47,7 +48,7 @@ const createStyles = ({ s }: ScreenScale) =>
       backgroundColor: '#FCFAF8',
     },
     icon: { width: s(56), height: s(56) },
-    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '600', color: '#0F0E11' },
-    hint: { fontSize: s(22), lineHeight: s(32), color: '#999999' },
-    uploadedHint: { marginTop: s(18), fontSize: s(24), lineHeight: s(34), color: '#B87222' },
+    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '600', color: appPalette.ink },
+    hint: { fontSize: s(22), lineHeight: s(32), color: appPalette.hint },
+    uploadedHint: { marginTop: s(18), fontSize: s(24), lineHeight: s(34), color: appPalette.accent },
   });

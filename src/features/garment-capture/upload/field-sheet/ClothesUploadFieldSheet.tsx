@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { ModalOverlay } from '../../../../design/frame/ModalOverlay';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
+import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
 import { PressArea } from '../../../../design/touch/PressArea';
@@ -53,7 +54,7 @@ export function ClothesUploadFieldSheet({
           </Text>
           {!isList && (
             <PressArea label="关闭" margin={10} style={styles.close} onPress={onClose}>
-              <CloseCross length={22} color="#3B3632" />
+              <CloseCross length={22} color={appPalette.inkWarm} />
             </PressArea>
           )}
           {isList && sheet.secondaryActionLabel && (
@@ -103,7 +104,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       paddingBottom: Math.max(s(34), insets.bottom + s(18)),
       borderTopLeftRadius: s(32),
       borderTopRightRadius: s(32),
-      backgroundColor: '#FFFFFF',
+      backgroundColor: appPalette.white,
     },
     handle: {
       alignSelf: 'center',
@@ -116,7 +117,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     header: { minHeight: s(44), flexDirection: 'row', alignItems: 'center', gap: s(12) },
     icon: { width: s(32), height: s(32) },
     smallIcon: { width: s(26), height: s(26) },
-    title: { flexGrow: 1, fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: '#0F0E11' },
+    title: { flexGrow: 1, fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: appPalette.ink },
     close: { width: s(36), height: s(36), alignItems: 'center', justifyContent: 'center' },
     secondary: {
       minHeight: s(54),
@@ -126,14 +127,14 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderColor: '#D9D4CF',
       borderRadius: s(27),
     },
-    secondaryLabel: { fontSize: s(24), lineHeight: s(34), color: '#3B3632' },
+    secondaryLabel: { fontSize: s(24), lineHeight: s(34), color: appPalette.inkWarm },
     content: { flexGrow: 1, minHeight: s(500), justifyContent: 'space-between', gap: s(20) },
     confirm: {
       height: s(88),
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: s(44),
-      backgroundColor: '#0F0E11',
+      backgroundColor: appPalette.ink,
     },
-    confirmLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: '#FFFFFF' },
+    confirmLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.white },
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FieldInput } from '../../../../design/form/FieldInput';
+import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
 import type { DateSheet } from './fieldSheet';
@@ -25,6 +26,6 @@ export function DateField({ sheet, onValueChange }: DateFieldProps) {
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     body: { minHeight: s(420), marginTop: s(20), gap: s(22) },
-    help: { fontSize: s(26), lineHeight: s(36), color: '#999999' },
+    help: { fontSize: s(26), lineHeight: s(36), color: appPalette.hint },
     field: { height: s(90), paddingHorizontal: s(28), borderRadius: s(22), backgroundColor: '#F6F6F8' },
   });

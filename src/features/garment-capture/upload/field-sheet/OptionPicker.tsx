@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
 import { PressArea } from '../../../../design/touch/PressArea';
@@ -48,7 +49,7 @@ export function OptionPicker({ sheet, onOptionPress }: OptionPickerProps) {
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     body: { minHeight: s(420), marginTop: s(20), gap: s(12) },
-    help: { fontSize: s(26), lineHeight: s(36), color: '#999999' },
+    help: { fontSize: s(26), lineHeight: s(36), color: appPalette.hint },
     empty: { height: s(180), alignItems: 'center', justifyContent: 'center' },
     row: {
       minHeight: s(90),
@@ -57,7 +58,7 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(20),
       backgroundColor: '#F5F2EE',
     },
-    selectedRow: { backgroundColor: '#0F0E11' },
-    label: { fontSize: s(28), lineHeight: s(40), color: '#3B3632' },
-    selectedLabel: { color: '#FFFFFF' },
+    selectedRow: { backgroundColor: appPalette.ink },
+    label: { fontSize: s(28), lineHeight: s(40), color: appPalette.inkWarm },
+    selectedLabel: { color: appPalette.white },
   });

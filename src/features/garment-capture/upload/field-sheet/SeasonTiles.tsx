@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
+import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
 import { PressArea } from '../../../../design/touch/PressArea';
@@ -69,11 +70,11 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(32),
     },
     selectedTile: {
-      borderColor: '#0F0E11',
+      borderColor: appPalette.ink,
       boxShadow: `0px ${s(6)}px ${s(16)}px rgba(15, 14, 17, 0.12)`,
     },
     pictureBox: { width: s(54), height: s(54), alignItems: 'center', justifyContent: 'center' },
     picture: { width: s(44), height: s(44) },
-    label: { fontSize: s(28), lineHeight: s(40), color: '#3B3632' },
-    selectedLabel: { fontWeight: '700', color: '#0F0E11' },
+    label: { fontSize: s(28), lineHeight: s(40), color: appPalette.inkWarm },
+    selectedLabel: { fontWeight: '700', color: appPalette.ink },
   });
