@@ -14,6 +14,7 @@ export function AgreementConfirm() {
   const { cancelAgreementModal, confirmAgreementModal } = useFlow(agreement);
   return (
     <ModalOverlay
+      label="用户协议及隐私保护政策"
       visible={visible}
       backdropColor="rgba(0, 0, 0, 0.54)"
       contentStyle={styles.content}

@@ -17,7 +17,7 @@ export function LegalDocumentView() {
   const { top, bottom } = useInsets();
   if (!uri) return null;
   return (
-    <ModalWindow onRequestClose={closeLegalDocument}>
+    <ModalWindow label="协议详情" onRequestClose={closeLegalDocument}>
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={styles.header}>
           <PressArea label="返回" style={styles.side} onPress={closeLegalDocument}>

@@ -15,6 +15,8 @@ import { ModalWindow } from './ModalWindow';
 import { SceneVisible } from './SceneVisible';
 
 interface ModalOverlayProps {
+  /** What a screen reader calls the dialog, in Chinese: its title, where it has one. */
+  label: string;
   visible: boolean;
   backdropColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -38,6 +40,7 @@ export function ModalOverlay({ visible, closingTime = 150, ...overlay }: ModalOv
 }
 
 function OpenOverlay({
+  label,
   visible,
   opacity,
   backdropColor = 'rgba(0,0,0,0.2)',
@@ -50,7 +53,7 @@ function OpenOverlay({
   const close = visible ? onBackdropPress : undefined;
   return (
     // While it fades, the key belongs to what lies below.
-    <ModalWindow onRequestClose={visible ? onBackdropPress : backKey.press}>
+    <ModalWindow label={label} onRequestClose={visible ? onBackdropPress : backKey.press}>
       {/* A browser moves the focus to the first place that takes it: not to a field, which opens the keyboard. */}
       <KeyboardAvoidingView tabIndex={0} behavior="padding" style={[styles.layer, style]}>
         <Pressable tabIndex={-1} accessible={false} onPress={close} style={StyleSheet.absoluteFill} />

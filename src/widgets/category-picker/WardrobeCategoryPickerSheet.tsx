@@ -41,6 +41,7 @@ export function WardrobeCategoryPickerSheet({
   const { s, insets } = useScreenScale();
   return (
     <SlideUpSheet
+      label="分类"
       visible={visible}
       distance={s(HEIGHT) + insets.bottom}
       backdropColor="rgba(15,14,17,0.32)"

@@ -36,6 +36,7 @@ export function ClothesConfirmModal({
   const hasMessage = message.trim() !== '';
   return (
     <DialogCard
+      label={title}
       visible={visible}
       height={hasMessage ? 330 : 270}
       maxWidth={520}

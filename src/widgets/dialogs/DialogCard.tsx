@@ -9,6 +9,8 @@ import { useStyles } from '../../design/scale/useStyles';
 import { calcModalCardWidth } from './modalCardWidth';
 
 interface DialogCardProps {
+  /** For screen readers. */
+  label: string;
   visible: boolean;
   /** In design units. A longer text makes the card higher. */
   height: number;
@@ -22,6 +24,7 @@ interface DialogCardProps {
 
 /** The card in the middle of the screen that the wardrobe's dialogs are drawn on. */
 export function DialogCard({
+  label,
   visible,
   height,
   maxWidth = 600,
@@ -34,7 +37,12 @@ export function DialogCard({
   const styles = useStyles(createStyles);
   const width = calcModalCardWidth(layoutWidth, scale, maxWidth);
   return (
-    <ModalOverlay visible={visible} backdropColor="rgba(30,30,30,0.7)" onBackdropPress={onBackdropPress}>
+    <ModalOverlay
+      label={label}
+      visible={visible}
+      backdropColor="rgba(30,30,30,0.7)"
+      onBackdropPress={onBackdropPress}
+    >
       <FigmaImageBackground
         source={background}
         resizeMode="stretch"

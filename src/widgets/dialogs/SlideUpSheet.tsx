@@ -7,6 +7,8 @@ import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 
 interface SlideUpSheetProps {
+  /** For screen readers. */
+  label: string;
   visible: boolean;
   /** How far it slides, in points: at least its own height. */
   distance: number;
@@ -20,6 +22,7 @@ const CLOSING_TIME = 250;
 
 /** A white sheet that slides up from the foot of the screen. */
 export function SlideUpSheet({
+  label,
   visible,
   distance,
   backdropColor,
@@ -44,6 +47,7 @@ export function SlideUpSheet({
   const translateY = Animated.multiply(hidden, distance);
   return (
     <ModalOverlay
+      label={label}
       visible={visible}
       backdropColor={backdropColor}
       contentStyle={styles.place}

@@ -28,6 +28,7 @@ export function ClothesFilterSheet({
   const fullHeight = Math.round(Math.round(380 * scale) * (mode === 'single' ? 4.2 : 1.5));
   return (
     <SlideUpSheet
+      label="筛选"
       visible={visible}
       distance={height}
       backdropColor={backdropColor}

@@ -26,6 +26,7 @@ export function ClothesImportModal({
   const Entry = mode === 'floating' ? ImportButtons : ImportSheet;
   return (
     <ModalOverlay
+      label="添加衣物"
       visible={visible}
       backdropColor={mode === 'floating' ? 'rgba(30,30,30,0.3)' : 'rgba(30,30,30,0.7)'}
       contentStyle={styles.foot}

@@ -24,6 +24,7 @@ export function BirthdaySheet({ visible, ...picker }: BirthdayPickerProps & { vi
   const { s, insets } = useScreenScale();
   return (
     <SlideUpSheet
+      label="选择生日"
       visible={visible}
       distance={s(HEIGHT) + insets.bottom}
       backdropColor="rgba(0,0,0,0.38)"

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ModalOverlay } from '../../../design/frame/ModalOverlay';
 
 interface PromptWindowProps {
+  /** For screen readers. */
+  label: string;
   visible: boolean;
   /** The back key, or Escape in a browser. A press beside the card does nothing. */
   onRequestClose: () => void;
@@ -10,9 +12,10 @@ interface PromptWindowProps {
 }
 
 /** The dimmed window of a question that has to be answered. */
-export function PromptWindow({ visible, onRequestClose, children }: PromptWindowProps) {
+export function PromptWindow({ label, visible, onRequestClose, children }: PromptWindowProps) {
   return (
     <ModalOverlay
+      label={label}
       visible={visible}
       fadesContent
       backdropColor="rgba(0,0,0,0.5)"

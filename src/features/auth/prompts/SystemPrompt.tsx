@@ -23,7 +23,7 @@ export function SystemPrompt({
   onRequestClose,
 }: SystemPromptProps) {
   return (
-    <PromptWindow visible={visible} onRequestClose={onRequestClose}>
+    <PromptWindow label={title} visible={visible} onRequestClose={onRequestClose}>
       <View style={styles.card}>
         <View style={styles.texts}>
           <Text role="heading" style={styles.title}>

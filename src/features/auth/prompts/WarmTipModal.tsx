@@ -29,7 +29,7 @@ export function WarmTipModal({
   onUserAgreementPress,
 }: WarmTipModalProps) {
   return (
-    <PromptWindow visible={visible} onRequestClose={onDisagreePress}>
+    <PromptWindow label="温馨提示" visible={visible} onRequestClose={onDisagreePress}>
       <View style={styles.card}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <Text role="heading" style={styles.title}>

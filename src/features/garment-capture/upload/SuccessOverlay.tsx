@@ -35,7 +35,12 @@ export function SuccessOverlay({
 }: SuccessOverlayProps) {
   const styles = useStyles(createStyles);
   return (
-    <ModalOverlay visible={visible} backdropColor="rgba(18,18,18,0.72)" onBackdropPress={onBackdropPress}>
+    <ModalOverlay
+      label={title}
+      visible={visible}
+      backdropColor="rgba(18,18,18,0.72)"
+      onBackdropPress={onBackdropPress}
+    >
       <View pointerEvents="box-none" style={styles.stage}>
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
           <FigmaImage

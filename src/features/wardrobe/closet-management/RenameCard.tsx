@@ -21,7 +21,12 @@ interface RenameFormProps {
 /** It closes by itself once the new name is accepted. Each opening starts from the closet's name. */
 export function RenameCard({ visible, ...form }: RenameFormProps & { visible: boolean }) {
   return (
-    <ModalOverlay visible={visible} backdropColor="rgba(0,0,0,0.32)" onBackdropPress={form.onClose}>
+    <ModalOverlay
+      label="修改衣橱名字"
+      visible={visible}
+      backdropColor="rgba(0,0,0,0.32)"
+      onBackdropPress={form.onClose}
+    >
       <RenameForm key={form.name} {...form} />
     </ModalOverlay>
   );

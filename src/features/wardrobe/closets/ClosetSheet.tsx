@@ -8,6 +8,8 @@ import { SlideUpSheet } from '../../../widgets/dialogs/SlideUpSheet';
 export const HEADER_HEIGHT = 34;
 
 interface ClosetSheetProps {
+  /** For screen readers. */
+  label: string;
   visible: boolean;
   /** How far it slides, in points. */
   distance: number;

@@ -32,7 +32,13 @@ export function WardrobeActionSheet({
     </PressArea>
   );
   return (
-    <ClosetSheet visible={visible} distance={s(410)} style={styles.sheet} onBackdropPress={onBackdropPress}>
+    <ClosetSheet
+      label="衣橱操作"
+      visible={visible}
+      distance={s(410)}
+      style={styles.sheet}
+      onBackdropPress={onBackdropPress}
+    >
       {row(wardrobeClothesAssets.wardrobeModifyIcon, '修改衣橱', onEditPress)}
       <View style={styles.line} />
       {row(wardrobeClothesAssets.wardrobeDeleteIcon, '删除衣橱', onDeletePress)}

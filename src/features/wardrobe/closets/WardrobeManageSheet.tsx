@@ -50,6 +50,7 @@ export function WardrobeManageSheet({
 
   return (
     <ClosetSheet
+      label="我的衣橱"
       visible={visible}
       distance={s(SHEET_HEIGHT)}
       style={styles.sheet}

@@ -56,6 +56,7 @@ export function ClothesMoveModal({
   const styles = useStyles(createStyles);
   return (
     <DialogCard
+      label={title}
       visible={visible}
       height={560}
       maxWidth={560}

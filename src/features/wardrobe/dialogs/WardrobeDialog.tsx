@@ -36,6 +36,7 @@ export function WardrobeDialog({
   const styles = useStyles(createStyles);
   return (
     <DialogCard
+      label={title}
       visible={visible}
       height={height}
       background={background}

@@ -22,6 +22,7 @@ export function SmartHomeManageSheet({ state, onChange, onCtaPress }: SmartHomeM
   const active = activeHome(state);
   return (
     <SlideUpSheet
+      label="管理智联家居"
       visible={state.sheetOpen}
       distance={s(700)}
       style={styles.sheet}

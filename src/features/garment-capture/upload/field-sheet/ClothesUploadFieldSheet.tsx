@@ -40,6 +40,7 @@ export function ClothesUploadFieldSheet({
   const isList = sheet.type === 'picker' && sheet.presentation !== 'season';
   return (
     <ModalOverlay
+      label={sheet.title}
       visible
       backdropColor="rgba(18,18,18,0.45)"
       contentStyle={styles.place}
