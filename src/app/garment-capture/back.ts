@@ -3,12 +3,12 @@ import type { App } from '../coordinator/app';
 import type { BackTarget } from '../navigation/back';
 import { garmentUploadSlice } from './state';
 
-/** Names the runs of an upload: each silences the one before. */
+/** Names the runs of an upload: each stops the one before. */
 export const UPLOAD_RUN = 'garment upload';
 
 /** Ends an upload. What still runs for it changes nothing any more. */
-export function resetUploadState({ cells, begin }: App) {
-  begin(UPLOAD_RUN);
+export function resetUploadState({ cells, stop }: App) {
+  stop(UPLOAD_RUN);
   const { adjustFile, uploadSourceFile, purchaseEvidenceFile, uploadReturnScreen } = cells.get();
   for (const file of [adjustFile, uploadSourceFile, purchaseEvidenceFile]) {
     if (file) files.release(file.uri);
@@ -37,7 +37,7 @@ export function leaveEmptyUpload(app: App) {
 /** Whoever was to photograph a receipt returns to the form. */
 export function leaveGarmentCamera(app: App): BackTarget {
   if (app.cells.get().captureTarget === 'garment') return abandonUpload(app);
-  app.begin(UPLOAD_RUN);
+  app.stop(UPLOAD_RUN);
   app.cells.set({ uploadMode: 'form' });
   return 'clothesUpload';
 }

@@ -121,11 +121,7 @@ export async function processGarmentUpload(
     const compressed = await smartCompressImage(upright, {
       maxBytes: IMPORT_BYTES,
       fallbackPrefix: source,
-      signal: {
-        get aborted() {
-          return !alive();
-        },
-      },
+      signal: alive.signal,
     });
     if (!alive()) return;
     const file = normalizeWardrobeUploadFile(compressed, source);

@@ -2,10 +2,10 @@ import type { UploadFieldSheet } from '../../features/garment-capture/upload/fie
 import type { WardrobeGarment } from '../../services/api/wardrobe';
 import { stripExtension } from '../../services/device/imageFile';
 import type { UploadFile } from '../../services/device/uploadFile';
+import { resolveGarmentImageSource } from '../../services/garments/garmentFields';
 import type { AppState } from '../appState';
 import { derived } from '../coordinator/derived';
 import { resolveWardrobeCategorySelection } from '../dictionaries/wardrobeTags';
-import { resolveGarmentImageSource } from '../garments/garments';
 import type { UploadForm } from './state';
 
 type Tags = Pick<AppState, 'categoryTags' | 'seasonTags'>;

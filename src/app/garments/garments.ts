@@ -25,12 +25,6 @@ export const selectedGarment = ({ selectedGarmentId, garmentsById }: AppState): 
 export const isFavoriteGarment = ({ favoriteStatus }: Pick<WardrobeGarment, 'favoriteStatus'>) =>
   favoriteStatus === true || favoriteStatus === 1;
 
-/** The cut-out where there is one. */
-export function resolveGarmentImageSource({ cutoutImageUrl, imageUrl, images }: WardrobeGarment) {
-  const uri = cutoutImageUrl || imageUrl || images?.[0]?.url || images?.[0]?.path;
-  return uri ? { uri } : undefined;
-}
-
 /** Newest first, whatever the service's order was. */
 export function sortGarmentsForDisplay(list: readonly WardrobeGarment[]): WardrobeGarment[] {
   return list

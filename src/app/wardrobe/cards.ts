@@ -1,7 +1,7 @@
 import type { CalendarOutfit } from '../../services/api/calendar';
 import type { WardrobeGarment } from '../../services/api/wardrobe';
+import { resolveGarmentImageSource } from '../../services/garments/garmentFields';
 import { resolveOutfitImageSource } from '../../services/outfits/outfitFields';
-import { resolveGarmentImageSource } from '../garments/garments';
 
 /** Makes a record's card once, so that an unchanged one isn't drawn again when its list changes. */
 function oncePer<Entry extends object, Card>(make: (entry: Entry) => Card): (entry: Entry) => Card {

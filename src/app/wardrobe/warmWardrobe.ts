@@ -1,8 +1,9 @@
 import { log } from '../../platform/log/log';
 import { prefetch } from '../../platform/picture/prefetch';
+import { resolveGarmentImageSource } from '../../services/garments/garmentFields';
 import type { App } from '../coordinator/app';
 import { after, watch } from '../coordinator/cells';
-import { garments, resolveGarmentImageSource } from '../garments/garments';
+import { garments } from '../garments/garments';
 import { loadScene } from '../navigation/lateScenes';
 import { routes } from '../navigation/routes';
 import { isTabRoot } from '../navigation/tabs';

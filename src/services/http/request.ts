@@ -1,6 +1,7 @@
 import { createForm } from '../../platform/http/multipart';
 import type { FormParts } from '../../platform/http/types';
 import { resolveApiBaseUrl } from '../config';
+import { noteCall } from '../lists/writes';
 import { attempt } from './attempt';
 import { withAuthRetry } from './authorization';
 import { unwrapResponse } from './envelope';
@@ -30,7 +31,9 @@ export async function request<T>(options: RequestOptions): Promise<T> {
   const send = (authorization: string) => sendOnce<T>(options, authorization);
   if (auth === 'none') return send('');
   if (!authRefresh) return send(getAuthorizationHeader());
-  return withAuthRetry(send, { retry: retryOnAuth });
+  return withAuthRetry(send, { retry: retryOnAuth }).finally(() =>
+    noteCall(options.method ?? 'GET', options.path),
+  );
 }
 
 const sendOnce = <T>(options: RequestOptions, authorization: string): Promise<T> =>
