@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import { layOutAsPhone } from '../scripts/phoneLayout.mjs';
 import { signIn } from '../scripts/signIn.mjs';
 
 export { expect };
@@ -47,6 +48,12 @@ class Control {
     await signIn(this.page.context(), account);
     return account;
   }
+}
+
+/** Before the page opens: it is laid out as on a phone of this size, between the system's bars. */
+export async function asPhone(page: Page, width = 360, height = 800) {
+  await page.setViewportSize({ width, height });
+  await layOutAsPhone(page);
 }
 
 let phones = 0;

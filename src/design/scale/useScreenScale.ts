@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
-import { Platform } from 'react-native';
-import { useInsets } from '../../platform/window/window';
+import { isNarrowPage, useInsets } from '../../platform/window/window';
 import { createScreenScale, type ScreenScale, type ScreenScaleOptions } from './createScreenScale';
 import { useMeasuredSize } from './useMeasuredSize';
 
@@ -15,8 +14,7 @@ export function useScreenScale({
 }: ScreenScaleOptions = {}): ScreenScale {
   const { width, height } = useMeasuredSize();
   const { top, right, bottom, left } = useInsets();
-  const narrowPage = Platform.OS === 'web' && Math.min(width, height) <= 520;
-  const mode = scaleMode ?? (narrowPage ? 'width' : 'auto');
+  const mode = scaleMode ?? (isNarrowPage({ width, height }) ? 'width' : 'auto');
 
   return useMemo(
     () =>

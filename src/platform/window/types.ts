@@ -17,3 +17,6 @@ export interface Insets {
 export type WindowProvider = ComponentType<{ children: ReactNode }>;
 export type UseWindowSize = () => WindowSize;
 export type UseInsets = () => Insets;
+
+/** Whether a window of this size is a narrow page of a browser, which scales by its width alone. */
+export type IsNarrowPage = (size: WindowSize) => boolean;

@@ -9,3 +9,5 @@ export const WindowProvider: types.WindowProvider = ({ children }) => (
 export const useWindowSize: types.UseWindowSize = useWindowDimensions;
 
 export const useInsets: types.UseInsets = useSafeAreaInsets;
+
+export const isNarrowPage: types.IsNarrowPage = () => false;

@@ -1,0 +1,94 @@
+import { layOutAsPhone } from '../phoneLayout.mjs';
+import { signIn } from '../signIn.mjs';
+import { installHandles } from './inPage.mjs';
+
+const PICKED_PHOTO = 'local-service/pictures/garments/rose-dress.jpg';
+const QUIET_MS = 600;
+const PATIENCE_MS = 10_000;
+
+/** Opens a view in a window of its own. A step that fails is told, and the picture shows how far it came. */
+export async function photograph(browser, { url, account, view, viewport, asPhone }) {
+  const context = await browser.newContext({
+    viewport,
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+    permissions: ['camera', 'microphone', 'geolocation'],
+    geolocation: { latitude: 31.23, longitude: 121.47 },
+  });
+  await context.addInitScript(installHandles);
+  if (account) await signIn(context, account);
+  if (asPhone) await layOutAsPhone(context);
+
+  const page = await context.newPage();
+  const problems = [];
+  const settle = watchRequests(page);
+  page.on('pageerror', (error) => problems.push(error.message));
+  page.on('filechooser', (chooser) => chooser.setFiles(PICKED_PHOTO));
+
+  const [route, ...rest] = view.split('>').map((step) => step.trim());
+  await page.goto(`${url}/#screen=${route}`);
+  await page.waitForFunction(() => window.look.app()?.cells.get().installCheckDone);
+  for (const step of [`go:${route}`, ...rest]) {
+    const [, kind = 'tap', text] = step.match(/^(?:(hold|type|key|wait|go|set):)?(.*)$/s);
+    try {
+      await (step === 'end' ? scrollToEnd(page) : steps[kind](page, text));
+    } catch (error) {
+      problems.push(`${step}: ${error.message.split('\n')[0]}`);
+      break;
+    }
+    await settle();
+  }
+
+  if (asPhone) await page.evaluate(() => window.look.drawSystemBars());
+  const picture = await page.screenshot();
+  await context.close();
+  return { picture, problems };
+}
+
+const steps = {
+  tap: async (page, text) => (await find(page, text)).tap({ timeout: PATIENCE_MS }),
+  hold: async (page, text) => (await find(page, text)).click({ delay: 900, timeout: PATIENCE_MS }),
+  type: (page, text) => page.keyboard.type(text),
+  key: (page, key) => page.keyboard.press(key),
+  wait: (page, time) => page.waitForTimeout(Number(time)),
+  go: (page, route) => page.evaluate((id) => window.look.app().navigate(id), route),
+  set: (page, json) => page.evaluate((cells) => window.look.app().cells.set(cells), JSON.parse(json)),
+};
+
+const scrollToEnd = (page) =>
+  page.evaluate(() => {
+    for (const box of document.querySelectorAll('div')) {
+      if (/auto|scroll/.test(getComputedStyle(box).overflowY)) box.scrollTop = box.scrollHeight;
+    }
+  });
+
+/** A whole match goes before a part of one; of several the last, since dialogs are drawn last. */
+async function find(page, text) {
+  const matches = (exact) =>
+    page
+      .getByLabel(text, { exact })
+      .or(page.getByText(text, { exact }))
+      .or(page.getByPlaceholder(text, { exact }))
+      .filter({ visible: true });
+  await matches(false).last().waitFor({ timeout: PATIENCE_MS });
+  return matches((await matches(true).count()) > 0).last();
+}
+
+/** Gives a wait that ends when the page has asked for nothing for a moment. */
+function watchRequests(page) {
+  let open = 0;
+  let changed = 0;
+  const count = (change) => () => {
+    open += change;
+    changed = Date.now();
+  };
+  page.on('request', count(1)).on('requestfinished', count(-1)).on('requestfailed', count(-1));
+  return async () => {
+    const giveUp = Date.now() + PATIENCE_MS;
+    do await page.waitForTimeout(QUIET_MS);
+    while ((open > 0 || Date.now() - changed < QUIET_MS / 2) && Date.now() < giveUp);
+  };
+}
