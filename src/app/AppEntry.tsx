@@ -5,7 +5,7 @@ import { AppCoordinator } from './AppCoordinator';
 export function AppEntry() {
   return (
     <WindowProvider>
-      <StatusBar barStyle="light-content" translucent backgroundColor="transparent" />
+      <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
       <AppCoordinator />
     </WindowProvider>
   );

@@ -19,7 +19,15 @@ describe('the scale of a window', () => {
     const { s, layoutWidth, scale } = createScreenScale({ width: 375, height: 812, insets: insets(0, 0) });
     expect([s(17), s(-5)]).toEqual([9, -2]);
     expect(calcContentWidth(layoutWidth, scale)).toBe(345);
-    expect(calcBottomTabPadding(scale, 34)).toBe(105);
+  });
+
+  test.each([
+    [360, 800, 131],
+    [360, 640, 131],
+    [673, 841, 203],
+  ])('at %i × %i content keeps clear of a tab bar of %i points', (width, height, bar) => {
+    const screen = createScreenScale({ width, height, insets: insets(24, 48) });
+    expect(calcBottomTabPadding(screen, 40)).toBe(bar + screen.s(40));
   });
 });
 

@@ -1,4 +1,5 @@
 import { appPalette } from '../palette';
+import type { ScreenScale } from './createScreenScale';
 
 /** The bottom tab bar's measures in design units, and its colours. */
 export const bottomTabTokens = {
@@ -36,7 +37,12 @@ export function calcBottomTabBarHeight(scale: number): number {
   return Math.round(bottomTabTokens.design.height * scale);
 }
 
-/** The bottom padding that keeps a tab root's scrolling content clear of the tab bar. */
-export function calcBottomTabPadding(scale: number, bottomInset: number, extra = 30): number {
-  return calcBottomTabBarHeight(scale) + bottomInset + Math.round(extra * scale);
+/**
+ * The room that keeps content clear of the tab bar: the whole bar, and `extra` design units above it. The bar scales
+ * by the window's width, so on a phone it is higher than the screen's own scale would make it.
+ */
+export function calcBottomTabPadding({ width, insets, s }: ScreenScale, extra = 30): number {
+  const barScale = width / bottomTabTokens.design.width;
+  const archHeight = Math.round(bottomTabTokens.sizes.centerButtonLift * barScale);
+  return archHeight + calcBottomTabBarHeight(barScale) + insets.bottom + s(extra);
 }

@@ -4,7 +4,7 @@ import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../image/FigmaImage';
 import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
-import { bottomTabTokens, calcBottomTabBarHeight } from '../scale/tokens';
+import { bottomTabTokens, calcBottomTabBarHeight, calcBottomTabPadding } from '../scale/tokens';
 import { useScreenScale } from '../scale/useScreenScale';
 import { useStyles } from '../scale/useStyles';
 import { PressArea } from '../touch/PressArea';
@@ -103,7 +103,8 @@ function TabIcon({ item, active, screen }: { item: BottomTabItem; active: boolea
   );
 }
 
-const createStyles = ({ s, scale, insets }: ScreenScale) => {
+const createStyles = (screen: ScreenScale) => {
+  const { s, scale, insets } = screen;
   const { sizes, spacing } = bottomTabTokens;
   const bodyHeight = calcBottomTabBarHeight(scale);
   const archHeight = s(sizes.centerButtonLift);
@@ -114,7 +115,7 @@ const createStyles = ({ s, scale, insets }: ScreenScale) => {
       left: 0,
       right: 0,
       bottom: 0,
-      height: archHeight + bodyHeight + insets.bottom,
+      height: calcBottomTabPadding(screen, 0),
     },
     surface: {
       ...StyleSheet.absoluteFill,

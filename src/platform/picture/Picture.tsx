@@ -1,6 +1,12 @@
 import { Image } from 'react-native';
 import type * as types from './types';
 
+/** Left to itself, Android decodes a remote picture at its full size, however small its box is. */
 export const Picture: types.Picture = ({ source, style, resizeMode }) => (
-  <Image source={source} style={style} resizeMode={resizeMode} />
+  <Image
+    source={source}
+    style={style}
+    resizeMode={resizeMode}
+    resizeMethod={typeof source === 'number' ? 'auto' : 'resize'}
+  />
 );

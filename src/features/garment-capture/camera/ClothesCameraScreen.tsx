@@ -2,6 +2,7 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 import { sharedAssets } from '../../../assets/figma/shared/sharedAssets';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import type { ImageSource } from '../../../assets/imageSource';
+import { LightStatusBar } from '../../../design/frame/LightStatusBar';
 import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
@@ -47,6 +48,7 @@ export function ClothesCameraScreen({
 
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       <FigmaImage
         source={wardrobeClothesAssets.cameraTopBackground}
         resizeMode="stretch"

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import type { ImageSource } from '../../../assets/imageSource';
+import { LightStatusBar } from '../../../design/frame/LightStatusBar';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
 import { FigmaImage } from '../../../design/image/FigmaImage';
@@ -50,6 +51,7 @@ export function AdjustView({
       style={styles.page}
       overlayChildren={<WardrobeBackButton top={insets.top + s(22)} icon={backIcon} onPress={onBackPress} />}
     >
+      <LightStatusBar />
       <PreviewCard picture={picture} width={s(690)} height={height} degrees={degrees} style={styles.card}>
         <View style={styles.shade} />
       </PreviewCard>

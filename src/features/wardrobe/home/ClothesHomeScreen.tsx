@@ -188,8 +188,9 @@ function findEmptyTexts(
   };
 }
 
-const createStyles = ({ s, scale, insets }: ScreenScale) => {
-  const clearance = calcBottomTabPadding(scale, insets.bottom, 40);
+const createStyles = (screen: ScreenScale) => {
+  const { s, insets } = screen;
+  const clearance = calcBottomTabPadding(screen, 40);
   return StyleSheet.create({
     screen: { backgroundColor: appPalette.baseLight },
     background: { position: 'absolute', top: 0, width: '100%', height: s(480) },

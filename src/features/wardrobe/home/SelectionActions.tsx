@@ -84,12 +84,14 @@ export const DeletionDialog = memo((props: DeletionProps) => (
   />
 ));
 
-const createStyles = ({ s, scale, insets, width, layoutWidth }: ScreenScale) =>
-  StyleSheet.create({
+const createStyles = (screen: ScreenScale) => {
+  const { s, width, layoutWidth } = screen;
+  return StyleSheet.create({
     place: {
       position: 'absolute',
       left: (width - layoutWidth) / 2,
       width: layoutWidth,
-      bottom: calcBottomTabPadding(scale, insets.bottom, 40) + s(18),
+      bottom: calcBottomTabPadding(screen, 40) + s(18),
     },
   });
+};

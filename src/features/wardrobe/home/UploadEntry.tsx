@@ -57,12 +57,13 @@ export const UploadEntry = memo(function UploadEntry({
   );
 });
 
-const createStyles = ({ s, scale, insets }: ScreenScale) =>
-  StyleSheet.create({
+const createStyles = (screen: ScreenScale) => {
+  const { s } = screen;
+  return StyleSheet.create({
     place: {
       position: 'absolute',
       right: s(24),
-      bottom: calcBottomTabPadding(scale, insets.bottom, 40) + s(22),
+      bottom: calcBottomTabPadding(screen, 40) + s(22),
     },
     label: {
       marginTop: -s(8),
@@ -72,3 +73,4 @@ const createStyles = ({ s, scale, insets }: ScreenScale) =>
       color: appPalette.white,
     },
   });
+};

@@ -70,13 +70,14 @@ export function ClothesPhysicalPlaceholderScreen({
   );
 }
 
-const createStyles = ({ s, scale, insets }: ScreenScale) =>
-  StyleSheet.create({
+const createStyles = (screen: ScreenScale) => {
+  const { s, insets } = screen;
+  return StyleSheet.create({
     screen: {
       flex: 1,
       alignItems: 'center',
       paddingTop: insets.top + s(20),
-      paddingBottom: calcBottomTabPadding(scale, insets.bottom),
+      paddingBottom: calcBottomTabPadding(screen),
       backgroundColor: '#F7F8FA',
     },
     band: {
@@ -125,3 +126,4 @@ const createStyles = ({ s, scale, insets }: ScreenScale) =>
     },
     buttonLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.white },
   });
+};

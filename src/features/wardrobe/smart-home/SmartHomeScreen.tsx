@@ -60,8 +60,9 @@ export function SmartHomeScreen({
   );
 }
 
-const createStyles = ({ s, scale, layoutWidth, insets }: ScreenScale) =>
-  StyleSheet.create({
+const createStyles = (screen: ScreenScale) => {
+  const { s, scale, layoutWidth, insets } = screen;
+  return StyleSheet.create({
     screen: {
       ...linearGradient('bottom', ['#FFE9D1', 'rgba(255,233,209,0.04) 40%']),
       backgroundColor: '#FDFCFB',
@@ -70,6 +71,7 @@ const createStyles = ({ s, scale, layoutWidth, insets }: ScreenScale) =>
       alignSelf: 'center',
       width: calcContentWidth(layoutWidth, scale),
       paddingTop: insets.top + s(40),
-      paddingBottom: calcBottomTabPadding(scale, insets.bottom),
+      paddingBottom: calcBottomTabPadding(screen),
     },
   });
+};
