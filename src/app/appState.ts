@@ -1,4 +1,8 @@
+import { teenModeSlice } from './account/state';
+import { chatSlice } from './ai/state';
+import { bodyProfileSlice } from './body-profile/state';
 import { closetsSlice } from './closets/state';
+import { calendarSlice } from './community/state';
 import type { Slice } from './coordinator/slice';
 import { feedbackSlice } from './coordinator/state';
 import { dictionariesSlice } from './dictionaries/state';
@@ -6,12 +10,13 @@ import { promptsSlice } from './first-run/state';
 import { garmentUploadSlice } from './garment-capture/state';
 import { navigationSlice } from './navigation/state';
 import { onboardingSlice } from './onboarding/state';
-import { outfitCanvasSlice } from './outfits/state';
+import { aiLooksSlice, outfitCanvasSlice } from './outfits/state';
 import { profileSlice } from './profile/state';
 import { startupSlice } from './session/startupState';
 import { sessionSlice } from './session/state';
 import { accountFormsSlice } from './sign-in/accountFormsState';
 import { signInSlice } from './sign-in/state';
+import { tryOnStageSlice } from './try-on/state';
 import { garmentFilterSlice } from './wardrobe/filterState';
 import { wardrobeSlice } from './wardrobe/state';
 
@@ -32,6 +37,12 @@ const slices = [
   garmentUploadSlice,
   dictionariesSlice,
   outfitCanvasSlice,
+  aiLooksSlice,
+  calendarSlice,
+  chatSlice,
+  bodyProfileSlice,
+  tryOnStageSlice,
+  teenModeSlice,
 ] as const;
 
 type CellsOf<S> = S extends Slice<infer Cells> ? (cells: Cells) => void : never;

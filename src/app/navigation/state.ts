@@ -7,8 +7,6 @@ interface NavigationCells {
   activeBottomTab: TabKey;
   /** What the route "ai" shows: the AI home, or the conversation. */
   aiView: AiView;
-  /** Where the outfit calendar returns to: the profile or the feed. */
-  calendarOrigin: 'profile' | 'communityOutfitCalendarMonth' | 'communityOutfitCalendarWeek';
 }
 
 export const navigationSlice = slice<NavigationCells>(
@@ -16,7 +14,6 @@ export const navigationSlice = slice<NavigationCells>(
     currentScreen: 'authStartup',
     activeBottomTab: 'home',
     aiView: 'chat',
-    calendarOrigin: 'communityOutfitCalendarMonth',
   }),
   'all',
 );

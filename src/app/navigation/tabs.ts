@@ -1,3 +1,4 @@
+import { openAiConversation, openAiHome } from '../ai/openAiConversation';
 import type { App } from '../coordinator/app';
 import type { RouteId, TabKey } from './routeIds';
 
@@ -12,11 +13,11 @@ export const isTabRoot = (screen: RouteId): screen is TabRoot =>
 export function handleTabPress(app: App, tab: TabKey) {
   switch (tab) {
     case 'home':
-      return app.navigate('ai', { tab, aiView: 'chat' });
+      return openAiHome(app);
     case 'wardrobe':
       return app.navigate('clothesHome', { tab });
     case 'ai':
-      return app.navigate('ai', { tab, aiView: 'conversation' });
+      return openAiConversation(app);
     case 'community':
       return app.navigate('communityFeed', { tab });
     case 'profile':

@@ -1,3 +1,4 @@
+import type { AiOutfitRecommendation } from '../../widgets/ai-looks/looks';
 import { slice } from '../coordinator/slice';
 
 /** Each visit to the canvas starts from these values and what its entry gives. */
@@ -15,6 +16,9 @@ export interface OutfitCanvasCells {
   outfitStyleTagId: string;
   /** "YYYY-MM-DD"; empty means today. */
   outfitDate: string;
+  /** The edit form's date sheet, and the day that it shows. */
+  datePickerVisible: boolean;
+  dateDraftValue: string;
 }
 
 export const outfitCanvasSlice = slice<OutfitCanvasCells>(() => ({
@@ -26,4 +30,13 @@ export const outfitCanvasSlice = slice<OutfitCanvasCells>(() => ({
   outfitOccasionTagId: '',
   outfitStyleTagId: '',
   outfitDate: '',
+  datePickerVisible: false,
+  dateDraftValue: '',
 }));
+
+interface AiLooksCells {
+  /** Read through `aiOutfitLooks`. Empty stands for the built-in looks, whose pictures needn't load at the start. */
+  aiOutfitRecommendations: readonly AiOutfitRecommendation[];
+}
+
+export const aiLooksSlice = slice<AiLooksCells>(() => ({ aiOutfitRecommendations: [] }));

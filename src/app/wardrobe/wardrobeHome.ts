@@ -1,6 +1,6 @@
 import { parseIdList } from '../../services/outfits/outfitFields';
 import type { App } from '../coordinator/app';
-import { openOutfitCanvas } from '../outfits/outfitCanvas';
+import { openOutfitCanvas } from '../outfits/openOutfitCanvas';
 import { resetMultiSelect } from './garmentSelection';
 import { loadOutfits } from './wardrobeData';
 

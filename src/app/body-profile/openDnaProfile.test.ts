@@ -1,0 +1,41 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { TestService } from '../../../local-service/testing';
+import { signedInApp, startAppService } from '../app.testing';
+import { openDnaProfile } from './openDnaProfile';
+
+let service: TestService;
+beforeAll(async () => {
+  service = await startAppService();
+});
+afterAll(() => service.close());
+
+async function onProfile(reply: object) {
+  const { app, phone } = await signedInApp(service, 'empty');
+  app.navigate('profile');
+  await service.control('POST', '/faults', { method: 'GET', path: '/ai/avatars/latest', phone, ...reply });
+  return app;
+}
+
+const offered = { currentScreen: 'profile', dnaCreateModalVisible: true };
+
+test.each([
+  [{ data: { status: 'PENDING' } }, { currentScreen: 'dnaProfile', dnaCreateModalVisible: false }],
+  [{ data: null }, offered],
+  [{ data: { id: null, modelImageUrls: [] } }, offered],
+  [
+    { status: 400, message: '维护中' },
+    { dnaCreateModalVisible: false, toastMessage: '维护中' },
+  ],
+])('%j leads to %j', async (reply, outcome) => {
+  const app = await onProfile(reply);
+  await openDnaProfile(app);
+  expect(app.cells.get()).toMatchObject({ ...outcome, avatarProfileChecking: false });
+});
+
+test('a reply that comes after the session ended moves nobody', async () => {
+  const app = await onProfile({ data: { status: 'READY' } });
+  const opening = openDnaProfile(app);
+  app.endSession();
+  await opening;
+  expect(app.cells.get().currentScreen).toBe('profile');
+});
