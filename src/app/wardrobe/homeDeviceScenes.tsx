@@ -2,7 +2,6 @@ import { ClothesPhysicalPlaceholderScreen } from '../../features/wardrobe/physic
 import { SmartHomeScreen } from '../../features/wardrobe/smart-home/SmartHomeScreen';
 import { useApp, useFlow } from '../coordinator/useFlow';
 import { useBottomTabs } from '../navigation/useBottomTabs';
-import { useGoBack } from '../navigation/useGoBack';
 import * as closets from './closetActions';
 import * as wardrobeHome from './wardrobeHome';
 
@@ -11,7 +10,6 @@ export function PhysicalWardrobeScene() {
   return (
     <ClothesPhysicalPlaceholderScreen
       {...useBottomTabs()}
-      onBackPress={useGoBack()}
       onCloudWardrobePress={useFlow(closets).openWardrobeHome}
       onAddDevicePress={() => showToast('即将开放')}
     />

@@ -23,13 +23,13 @@ interface PickerProps {
   categories: readonly WardrobeTag[];
   /** The tag of either level that is in force. */
   selectedId?: number;
-  onConfirm?: (category: WardrobeTag, child: WardrobeTag) => void;
-  onEditPress?: () => void;
+  onConfirm: (category: WardrobeTag, child: WardrobeTag) => void;
+  onEditPress: () => void;
 }
 
 interface WardrobeCategoryPickerSheetProps extends PickerProps {
   visible: boolean;
-  onBackdropPress?: () => void;
+  onBackdropPress: () => void;
 }
 
 /** Two wheels for a garment's category. Each opening starts from the category in force. */
@@ -104,7 +104,7 @@ function CategoryPicker({
       <PressArea
         disabled={!child}
         style={[styles.confirm, !child && styles.disabled]}
-        onPress={() => category && child && onConfirm?.(category, child)}
+        onPress={() => category && child && onConfirm(category, child)}
       >
         <Text style={styles.confirmLabel}>{confirmLabel}</Text>
       </PressArea>

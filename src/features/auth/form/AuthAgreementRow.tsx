@@ -10,7 +10,7 @@ import { type AgreementSegment, ConsentText } from './ConsentText';
 
 interface AuthAgreementRowProps {
   segments: readonly AgreementSegment[];
-  checked?: boolean;
+  checked: boolean;
   /** Pictures for the tick box, which otherwise draws itself. */
   icon?: ImageSource;
   checkedIcon?: ImageSource;
@@ -22,13 +22,13 @@ interface AuthAgreementRowProps {
   highlightColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  onToggle?: () => void;
+  onToggle: () => void;
 }
 
 /** The tick below a sign-in form with the line that it agrees to. */
 export function AuthAgreementRow({
   segments,
-  checked = false,
+  checked,
   icon,
   checkedIcon,
   iconSize = 26,

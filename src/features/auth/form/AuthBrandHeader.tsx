@@ -8,11 +8,11 @@ import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 
 interface AuthBrandHeaderProps {
-  logo?: ImageSource;
+  logo: ImageSource;
   /** In design units. */
   logoSize?: number;
-  title?: string;
-  subtitle?: string;
+  title: string;
+  subtitle: string;
   align?: 'left' | 'center';
   titleColor?: string;
   subtitleColor?: string;

@@ -11,7 +11,7 @@ interface DarkButtonProps {
   label: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  onPress?: () => void;
+  onPress: () => void;
   children?: ReactNode;
 }
 

@@ -5,21 +5,21 @@ import { AuthInputField } from './AuthInputField';
 
 /** What every form with a new password and its repetition shows and reports. */
 export interface PasswordProps {
-  passwordErrorText?: string | null;
-  passwordSecure?: boolean;
+  passwordErrorText: string | null | undefined;
+  passwordSecure: boolean;
   confirmPasswordPlaceholder?: string;
-  confirmPasswordValue?: string;
-  confirmPasswordErrorText?: string | null;
-  confirmPasswordSecure?: boolean;
-  onPasswordChange?: (text: string) => void;
-  onPasswordEyePress?: () => void;
-  onConfirmPasswordChange?: (text: string) => void;
-  onConfirmEyePress?: () => void;
+  confirmPasswordValue: string;
+  confirmPasswordErrorText: string | null | undefined;
+  confirmPasswordSecure: boolean;
+  onPasswordChange: (text: string) => void;
+  onPasswordEyePress: () => void;
+  onConfirmPasswordChange: (text: string) => void;
+  onConfirmEyePress: () => void;
 }
 
 interface PasswordFieldsProps extends PasswordProps {
   placeholder: string;
-  value?: string;
+  value: string;
   /** In design units. */
   height: number;
   eyeSize: number;
@@ -33,11 +33,11 @@ export function PasswordFields({
   placeholder,
   value,
   passwordErrorText,
-  passwordSecure = true,
+  passwordSecure,
   confirmPasswordPlaceholder,
   confirmPasswordValue,
   confirmPasswordErrorText,
-  confirmPasswordSecure = true,
+  confirmPasswordSecure,
   height,
   eyeSize,
   eyeIcon,

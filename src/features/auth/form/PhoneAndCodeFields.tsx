@@ -11,18 +11,18 @@ import { codeButtonText } from './codeButtonText';
 export interface PhoneAndCodeProps {
   phonePrefix?: string;
   phonePlaceholder?: string;
-  phoneValue?: string;
-  phoneErrorText?: string | null;
+  phoneValue: string;
+  phoneErrorText: string | null | undefined;
   codePlaceholder?: string;
-  codeValue?: string;
-  codeErrorText?: string | null;
+  codeValue: string;
+  codeErrorText: string | null | undefined;
   /** The button's text while neither a request nor a countdown runs. */
   codeButtonLabel?: string;
-  codeCountdownLabel?: string;
-  codeSending?: boolean;
-  onPhoneChange?: (text: string) => void;
-  onCodeChange?: (text: string) => void;
-  onCodePress?: () => void;
+  codeCountdownLabel: string | undefined;
+  codeSending: boolean;
+  onPhoneChange: (text: string) => void;
+  onCodeChange: (text: string) => void;
+  onCodePress: () => void;
 }
 
 type PictureKey =
@@ -43,7 +43,7 @@ export function PhoneAndCodeFields({
   codeErrorText,
   codeButtonLabel = '获取验证码',
   codeCountdownLabel,
-  codeSending = false,
+  codeSending,
   onPhoneChange,
   onCodeChange,
   onCodePress,

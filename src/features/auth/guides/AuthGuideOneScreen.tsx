@@ -33,7 +33,7 @@ interface AuthGuideOneScreenProps extends SkipProps {
   title?: string;
   subtitle?: string;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onNextPress?: () => void;
+  onNextPress: () => void;
 }
 
 /** A heap of looks, which the first press puts in order. */

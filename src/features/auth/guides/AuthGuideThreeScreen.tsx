@@ -25,7 +25,7 @@ interface AuthGuideThreeScreenProps extends SkipProps {
   buttonLabel?: string;
   /** All but the background are drawn only when given. */
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onNextPress?: () => void;
+  onNextPress: () => void;
 }
 
 export function AuthGuideThreeScreen({

@@ -20,7 +20,7 @@ interface AuthGuideTwoScreenProps extends SkipProps {
   title?: string;
   subtitle?: string;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onNextPress?: () => void;
+  onNextPress: () => void;
 }
 
 /** Three looks over a handful of badges, which the first press puts in a row. */

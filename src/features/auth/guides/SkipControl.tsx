@@ -8,11 +8,11 @@ import { PressArea } from '../../../design/touch/PressArea';
 /** What every guide page takes about its skip control. */
 export interface SkipProps {
   /** Shown while `skipDisabled`. */
-  skipCountdown?: string;
-  skipLabel?: string;
+  skipCountdown: string;
+  skipLabel: string;
   /** The countdown still runs. */
-  skipDisabled?: boolean;
-  onSkipPress?: () => void;
+  skipDisabled: boolean;
+  onSkipPress: () => void;
 }
 
 interface SkipControlProps extends SkipProps {
@@ -24,9 +24,9 @@ interface SkipControlProps extends SkipProps {
 }
 
 export function SkipControl({
-  skipCountdown = '5s',
-  skipLabel = '跳过',
-  skipDisabled = false,
+  skipCountdown,
+  skipLabel,
+  skipDisabled,
   onSkipPress,
   blocked = false,
   margin,

@@ -12,7 +12,7 @@ interface FurtherStepPageProps {
   progressLabel: string;
   titleStar: ImageSource;
   skipDisabled?: boolean;
-  onSkipPress?: () => void;
+  onSkipPress: () => void;
   children: ReactNode;
 }
 

@@ -7,7 +7,7 @@ import { PressArea } from '../../../design/touch/PressArea';
 interface LaterButtonProps {
   label: string;
   disabled?: boolean;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** The quiet way past a step. */

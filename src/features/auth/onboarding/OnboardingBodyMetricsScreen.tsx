@@ -29,16 +29,16 @@ interface OnboardingBodyMetricsScreenProps {
   weightLabel?: string;
   heightUnit?: string;
   weightUnit?: string;
-  heightValue?: string;
-  weightValue?: string;
-  submitting?: boolean;
-  heightErrorText?: string | null;
-  weightErrorText?: string | null;
+  heightValue: string;
+  weightValue: string;
+  submitting: boolean;
+  heightErrorText: string | null;
+  weightErrorText: string | null;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onBackPress?: () => void;
-  onHeightChange?: (text: string) => void;
-  onWeightChange?: (text: string) => void;
-  onNextPress?: () => void;
+  onBackPress: () => void;
+  onHeightChange: (text: string) => void;
+  onWeightChange: (text: string) => void;
+  onNextPress: () => void;
 }
 
 /** The third question: how tall and how heavy are you. */
@@ -50,9 +50,9 @@ export function OnboardingBodyMetricsScreen({
   weightLabel = '体重',
   heightUnit = 'cm',
   weightUnit = 'kg',
-  heightValue = '170',
-  weightValue = '45',
-  submitting = false,
+  heightValue,
+  weightValue,
+  submitting,
   heightErrorText,
   weightErrorText,
   iconSources,

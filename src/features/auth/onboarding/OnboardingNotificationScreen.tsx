@@ -25,9 +25,9 @@ interface OnboardingNotificationScreenProps {
   skipLabel?: string;
   progressLabel?: string;
   iconSources?: Partial<Record<keyof typeof pictures, ImageSource>>;
-  onBackPress?: () => void;
-  onEnablePress?: () => void;
-  onSkipPress?: () => void;
+  onBackPress: () => void;
+  onEnablePress: () => void;
+  onSkipPress: () => void;
 }
 
 /** Presents what a daily notice would bring. */

@@ -34,16 +34,16 @@ interface OnboardingPhotoUploadScreenProps {
   libraryLabel?: string;
   skipLabel?: string;
   progressLabel?: string;
-  selectedPhoto?: UploadFile | null;
-  submitting?: boolean;
-  errorText?: string | null;
+  selectedPhoto: UploadFile | null;
+  submitting: boolean;
+  errorText: string | null;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onBackPress?: () => void;
-  onSkipPress?: () => void;
-  onPhotoChange?: (photo: UploadFile | null) => void;
-  onNextPress?: () => void;
+  onBackPress: () => void;
+  onSkipPress: () => void;
+  onPhotoChange: (photo: UploadFile | null) => void;
+  onNextPress: () => void;
   /** Why there is no picture. */
-  onRequestFeedback?: (message: string) => void;
+  onRequestFeedback: (message: string) => void;
 }
 
 /** Asks for a photo to try clothes on. */
@@ -55,7 +55,7 @@ export function OnboardingPhotoUploadScreen({
   skipLabel = '稍后设置',
   progressLabel = '4 / 4步引导',
   selectedPhoto,
-  submitting = false,
+  submitting,
   errorText,
   iconSources,
   onBackPress,
@@ -73,9 +73,9 @@ export function OnboardingPhotoUploadScreen({
     const { pick, failed } = pickers[source];
     setPicking(source);
     try {
-      onPhotoChange?.(await pick());
+      onPhotoChange(await pick());
     } catch (error) {
-      onRequestFeedback?.(error instanceof Error ? error.message : failed);
+      onRequestFeedback(error instanceof Error ? error.message : failed);
     } finally {
       setPicking(null);
     }
@@ -93,7 +93,7 @@ export function OnboardingPhotoUploadScreen({
       {selectedPhoto?.uri ? (
         <View style={styles.preview}>
           <FigmaImage source={{ uri: selectedPhoto.uri }} resizeMode="cover" style={styles.photo} />
-          <PressArea disabled={blocked} style={styles.again} onPress={() => onPhotoChange?.(null)}>
+          <PressArea disabled={blocked} style={styles.again} onPress={() => onPhotoChange(null)}>
             <Text style={styles.againLabel}>重新选择</Text>
           </PressArea>
         </View>

@@ -29,15 +29,15 @@ interface OnboardingProfileBasicScreenProps {
   progressLabel?: string;
   nextButtonLabel?: string;
   /** "YYYY-MM-DD", or empty. */
-  birthdayValue?: string;
-  selectedGender?: Gender | null;
+  birthdayValue: string;
+  selectedGender: Gender | null;
   submitting?: boolean;
-  birthdayErrorText?: string | null;
+  birthdayErrorText: string | null;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onBackPress?: () => void;
-  onGenderChange?: (gender: Gender) => void;
-  onBirthdayChange?: (birthday: string) => void;
-  onNextPress?: () => void;
+  onBackPress: () => void;
+  onGenderChange: (gender: Gender) => void;
+  onBirthdayChange: (birthday: string) => void;
+  onNextPress: () => void;
 }
 
 /** The first question: who are you. */
@@ -49,7 +49,7 @@ export function OnboardingProfileBasicScreen({
   birthdayPlaceholder = '2000-06-10',
   progressLabel = '1 / 3步引导',
   nextButtonLabel = '下一步',
-  birthdayValue = '',
+  birthdayValue,
   selectedGender,
   submitting = false,
   birthdayErrorText,
@@ -87,14 +87,14 @@ export function OnboardingProfileBasicScreen({
             picture={icons.female}
             arrow={icons.femaleArrow}
             chosen={selectedGender === 'female'}
-            onPress={() => onGenderChange?.('female')}
+            onPress={() => onGenderChange('female')}
           />
           <GenderCard
             label="男生"
             picture={icons.male}
             arrow={icons.maleArrow}
             chosen={selectedGender === 'male'}
-            onPress={() => onGenderChange?.('male')}
+            onPress={() => onGenderChange('male')}
           />
         </View>
 
@@ -115,7 +115,7 @@ export function OnboardingProfileBasicScreen({
       <BirthdaySheet
         visible={sheetOpen}
         value={birthdayValue}
-        onConfirm={(birthday) => onBirthdayChange?.(birthday)}
+        onConfirm={onBirthdayChange}
         onClose={() => setSheetOpen(false)}
       />
     </>

@@ -17,7 +17,7 @@ interface OnboardingReadyScreenProps {
   title?: string;
   buttonLabel?: string;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onStartPress?: () => void;
+  onStartPress: () => void;
 }
 
 export function OnboardingReadyScreen({

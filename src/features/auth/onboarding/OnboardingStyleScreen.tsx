@@ -17,9 +17,9 @@ interface OnboardingStyleScreenProps {
   stylesOptions: readonly string[];
   selectedStyles: readonly string[];
   iconSources?: Partial<Record<keyof typeof stepPictures, ImageSource>>;
-  onBackPress?: () => void;
+  onBackPress: () => void;
   onToggleStyle?: (style: string) => void;
-  onNextPress?: () => void;
+  onNextPress: () => void;
 }
 
 /** The second question: what do you like to wear. */

@@ -17,7 +17,7 @@ interface OnboardingWelcomeScreenProps {
   subtitle?: string;
   buttonLabel?: string;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onStartPress?: () => void;
+  onStartPress: () => void;
 }
 
 /** Opens the questions that a new person is asked. */

@@ -14,8 +14,8 @@ interface StepFooterProps {
   backDisabled?: boolean;
   nextDisabled?: boolean;
   nextStyle?: StyleProp<ViewStyle>;
-  onBackPress?: () => void;
-  onNextPress?: () => void;
+  onBackPress: () => void;
+  onNextPress: () => void;
   /** Takes the arrow's place while something runs. */
   children?: ReactNode;
 }

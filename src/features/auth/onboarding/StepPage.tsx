@@ -18,7 +18,7 @@ interface StepPageProps {
   progress: number;
   icons: { back: ImageSource; titleStar: ImageSource };
   footer: ReactNode;
-  onBackPress?: () => void;
+  onBackPress: () => void;
   children: ReactNode;
 }
 

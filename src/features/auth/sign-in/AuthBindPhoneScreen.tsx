@@ -15,10 +15,10 @@ interface AuthBindPhoneScreenProps extends PhoneAndCodeProps {
   heading?: string;
   subheading?: string;
   buttonLabel?: string;
-  submitting?: boolean;
+  submitting: boolean;
   iconSources?: Partial<Record<keyof typeof pictures, ImageSource>>;
-  onBackPress?: () => void;
-  onConfirmPress?: () => void;
+  onBackPress: () => void;
+  onConfirmPress: () => void;
 }
 
 /** Asks for a mobile number after a sign-in through another service. */
@@ -27,7 +27,7 @@ export function AuthBindPhoneScreen({
   heading = '请输入手机号',
   subheading = '根据《中华人民共和国网络安全法》要求，使用互联网服务需要进行账号实名认证，请绑定你的常用手机号。',
   buttonLabel = '确定',
-  submitting = false,
+  submitting,
   iconSources,
   onBackPress,
   onConfirmPress,

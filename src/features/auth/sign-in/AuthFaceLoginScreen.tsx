@@ -10,9 +10,6 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { AuthAgreementRow } from '../form/AuthAgreementRow';
 import type { AgreementSegment } from '../form/ConsentText';
-import { documentConsent } from '../form/documentConsent';
-
-const defaultSegments = documentConsent('登录即同意');
 
 type PictureKey = keyof typeof authAssets.face | 'agreementIcon' | 'agreementCheckedIcon';
 
@@ -21,13 +18,13 @@ interface AuthFaceLoginScreenProps {
   heading?: string;
   subheading?: string;
   tips?: readonly { icon: ImageSource; label: string }[];
-  agreementSegments?: readonly AgreementSegment[];
-  agreementChecked?: boolean;
+  agreementSegments: readonly AgreementSegment[];
+  agreementChecked: boolean;
   buttonLabel?: string;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onBackPress?: () => void;
-  onAgreementToggle?: () => void;
-  onStartPress?: () => void;
+  onBackPress: () => void;
+  onAgreementToggle: () => void;
+  onStartPress: () => void;
 }
 
 /** The way into a sign-in by face. */
@@ -36,8 +33,8 @@ export function AuthFaceLoginScreen({
   heading = '请将脸部放在框内识别登录',
   subheading = '请保持正脸在取景框中根据屏幕指示完成识别',
   tips,
-  agreementSegments = defaultSegments,
-  agreementChecked = false,
+  agreementSegments,
+  agreementChecked,
   buttonLabel = '开始识别',
   iconSources,
   onBackPress,

@@ -15,61 +15,54 @@ import type { AgreementSegment } from '../form/ConsentText';
 import { codeButtonText } from '../form/codeButtonText';
 import { FieldCard } from './FieldCard';
 
-const defaultSegments: readonly AgreementSegment[] = [
-  { text: '我已阅读并同意 ' },
-  { text: '《相关协议》', highlight: true },
-  { text: ' 以及 ' },
-  { text: '《隐私/保护政策》', highlight: true },
-];
-
 type LoginMode = 'password' | 'code';
 
 interface AuthLoginScreenProps {
   heading?: string;
   subheading?: string;
-  mode?: LoginMode;
+  mode: LoginMode;
   phonePrefix?: string;
   accountPlaceholder?: string;
-  accountValue?: string;
-  accountErrorText?: string | null;
+  accountValue: string;
+  accountErrorText: string | null;
   passwordPlaceholder?: string;
-  passwordValue?: string;
-  passwordErrorText?: string | null;
-  passwordSecure?: boolean;
+  passwordValue: string;
+  passwordErrorText: string | null;
+  passwordSecure: boolean;
   codePlaceholder?: string;
-  codeValue?: string;
-  codeErrorText?: string | null;
+  codeValue: string;
+  codeErrorText: string | null;
   codeButtonLabel?: string;
-  codeCountdownLabel?: string;
-  codeSending?: boolean;
-  agreementSegments?: readonly AgreementSegment[];
-  agreementChecked?: boolean;
+  codeCountdownLabel: string | undefined;
+  codeSending: boolean;
+  agreementSegments: readonly AgreementSegment[];
+  agreementChecked: boolean;
   loginLabel?: string;
   codeLoginLabel?: string;
   switchToCodeLabel?: string;
   switchToPasswordLabel?: string;
   forgotPasswordLabel?: string;
-  loginLoading?: boolean;
+  loginLoading: boolean;
   iconSources?: { background?: ImageSource };
-  onAccountChange?: (text: string) => void;
-  onPasswordChange?: (text: string) => void;
-  onPasswordEyePress?: () => void;
-  onCodeChange?: (text: string) => void;
-  onCodePress?: () => void;
+  onAccountChange: (text: string) => void;
+  onPasswordChange: (text: string) => void;
+  onPasswordEyePress: () => void;
+  onCodeChange: (text: string) => void;
+  onCodePress: () => void;
   /** With the mode to switch to. */
-  onSwitchModePress?: (mode: LoginMode) => void;
-  onForgotPasswordPress?: () => void;
+  onSwitchModePress: (mode: LoginMode) => void;
+  onForgotPasswordPress: () => void;
   /** The main button, with a password and with a code. */
-  onLoginPress?: () => void;
-  onSubmitCodePress?: () => void;
-  onAgreementToggle?: () => void;
+  onLoginPress: () => void;
+  onSubmitCodePress: () => void;
+  onAgreementToggle: () => void;
 }
 
 /** Sign-in by mobile number with a password or an SMS code. */
 export function AuthLoginScreen({
   heading = 'Vombrelle',
   subheading = '带你告别百搭日常的烦恼，开启一键智搭',
-  mode = 'password',
+  mode,
   phonePrefix = '+86',
   accountPlaceholder = '请输入手机号',
   accountValue,
@@ -77,21 +70,21 @@ export function AuthLoginScreen({
   passwordPlaceholder = '请输入密码',
   passwordValue,
   passwordErrorText,
-  passwordSecure = true,
+  passwordSecure,
   codePlaceholder = '请输入验证码',
   codeValue,
   codeErrorText,
   codeButtonLabel = '获取验证码',
   codeCountdownLabel,
-  codeSending = false,
-  agreementSegments = defaultSegments,
-  agreementChecked = false,
+  codeSending,
+  agreementSegments,
+  agreementChecked,
   loginLabel = '密码登录',
   codeLoginLabel = '验证码登录',
   switchToCodeLabel = '验证码登录',
   switchToPasswordLabel = '密码登录',
   forgotPasswordLabel = '忘记密码？',
-  loginLoading = false,
+  loginLoading,
   iconSources,
   onAccountChange,
   onPasswordChange,
@@ -111,7 +104,7 @@ export function AuthLoginScreen({
   const loginDisabled = loginLoading || !(byCode ? codeValue : passwordValue);
   const idleLabel = byCode ? codeLoginLabel : loginLabel;
   const logIn = byCode ? onSubmitCodePress : onLoginPress;
-  const logInByKey = loginDisabled ? undefined : () => logIn?.();
+  const logInByKey = loginDisabled ? undefined : () => logIn();
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
@@ -180,7 +173,7 @@ export function AuthLoginScreen({
         )}
 
         <View style={styles.links}>
-          <PressArea margin={8} onPress={() => onSwitchModePress?.(byCode ? 'password' : 'code')}>
+          <PressArea margin={8} onPress={() => onSwitchModePress(byCode ? 'password' : 'code')}>
             <Text style={styles.link}>{byCode ? switchToPasswordLabel : switchToCodeLabel}</Text>
           </PressArea>
           {!byCode && (

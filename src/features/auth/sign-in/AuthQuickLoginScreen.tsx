@@ -30,71 +30,62 @@ const socialEntries = [
   { key: 'socialApple', label: 'Apple登录' },
 ] as const;
 
-const defaultSegments: readonly AgreementSegment[] = [
-  { text: '我已阅读并同意' },
-  { text: '《相关协议》', highlight: true },
-  { text: '、' },
-  { text: '《隐私保护政策》', highlight: true },
-  { text: '以及' },
-  { text: '《AI使用规范》', highlight: true },
-];
-
 interface AuthQuickLoginScreenProps {
   /** As shown: masked. */
-  phoneNumber?: string;
+  phoneNumber: string;
   phonePlaceholder?: string;
-  phoneErrorText?: string | null;
+  phoneErrorText: string | null;
   /** The next three belong to the layout that offers the phone's own number. */
   heading?: string;
   buttonLabel?: string;
   otherLoginLabel?: string;
   otherLoginEntryLabel?: string;
-  agreementSegments?: readonly AgreementSegment[];
-  agreementChecked?: boolean;
+  agreementSegments: readonly AgreementSegment[];
+  agreementChecked: boolean;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  codeValue?: string;
-  codeCountdownLabel?: string;
-  codeErrorText?: string | null;
-  codeSending?: boolean;
-  submitting?: boolean;
+  codeValue: string;
+  codeCountdownLabel: string | undefined;
+  codeErrorText: string | null;
+  codeSending: boolean;
+  submitting: boolean;
   /** The code entry instead of the number. */
-  showCodeInput?: boolean;
+  showCodeInput: boolean;
   /** Asks for a number at once instead of offering the phone's own. */
-  initialPhoneEntryVisible?: boolean;
-  showOtherLoginEntry?: boolean;
-  showSocialLoginEntries?: boolean;
-  onPhoneChange?: (digits: string) => void;
-  onLoginPress?: () => void;
-  onCodeChange?: (text: string) => void;
-  onCodePress?: () => void;
+  initialPhoneEntryVisible: boolean;
+  showOtherLoginEntry: boolean;
+  showSocialLoginEntries: boolean;
+  onPhoneChange: (digits: string) => void;
+  onLoginPress: () => void;
+  onCodeChange: (text: string) => void;
+  onCodePress: () => void;
   /** Also raised by itself, once for each complete code. */
-  onSubmitCodePress?: () => void;
+  onSubmitCodePress: () => void;
   onOtherLoginPress?: () => void;
   onSocialLoginPress?: () => void;
-  onAgreementToggle?: () => void;
+  onAgreementToggle: () => void;
 }
 
 /** Sign-in by mobile number and SMS code. */
 export function AuthQuickLoginScreen({
-  phoneNumber = '138****8888',
+  phoneNumber,
   phonePlaceholder = '请输入手机号',
   phoneErrorText,
   heading = '认证服务由联通/移动/电信统一认证提供',
   buttonLabel = '一键登录',
   otherLoginLabel = '换号',
   otherLoginEntryLabel = '其他登录',
-  agreementSegments = defaultSegments,
-  agreementChecked = false,
+  agreementSegments,
+  agreementChecked,
   iconSources,
-  codeValue = '',
+  codeValue,
   codeCountdownLabel,
   codeErrorText,
-  codeSending = false,
-  submitting = false,
-  showCodeInput = false,
-  initialPhoneEntryVisible = false,
-  showOtherLoginEntry = true,
-  showSocialLoginEntries = true,
+  codeSending,
+  submitting,
+  showCodeInput,
+  initialPhoneEntryVisible,
+  showOtherLoginEntry,
+  showSocialLoginEntries,
   onPhoneChange,
   onLoginPress,
   onCodeChange,
@@ -114,12 +105,12 @@ export function AuthQuickLoginScreen({
   const handlePhoneChange = (text: string) => {
     const digits = normalizePhoneDigits(text);
     setPhone(digits);
-    onPhoneChange?.(digits);
+    onPhoneChange(digits);
   };
 
   const handleCodeRequest = () => {
-    onPhoneChange?.(phone);
-    onLoginPress?.();
+    onPhoneChange(phone);
+    onLoginPress();
   };
 
   return (

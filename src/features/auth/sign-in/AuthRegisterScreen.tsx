@@ -10,13 +10,11 @@ import { PressArea } from '../../../design/touch/PressArea';
 import { AuthAgreementRow } from '../form/AuthAgreementRow';
 import { AuthBrandHeader } from '../form/AuthBrandHeader';
 import type { AgreementSegment } from '../form/ConsentText';
-import { documentConsent } from '../form/documentConsent';
 import { FormPage } from '../form/FormPage';
 import { PasswordFields, type PasswordProps } from '../form/PasswordFields';
 import { PhoneAndCodeFields, type PhoneAndCodeProps } from '../form/PhoneAndCodeFields';
 
 const pictures = { ...authAssets.form, logo: authAssets.login.logo };
-const defaultSegments = documentConsent('我已阅读并同意');
 
 type PictureKey = keyof typeof pictures | 'agreementIcon' | 'agreementCheckedIcon';
 
@@ -24,16 +22,16 @@ interface AuthRegisterScreenProps extends PhoneAndCodeProps, PasswordProps {
   heading?: string;
   subheading?: string;
   passwordPlaceholder?: string;
-  passwordValue?: string;
-  agreementSegments?: readonly AgreementSegment[];
-  agreementChecked?: boolean;
+  passwordValue: string;
+  agreementSegments: readonly AgreementSegment[];
+  agreementChecked: boolean;
   buttonLabel?: string;
   returnLabel?: string;
-  submitting?: boolean;
+  submitting: boolean;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
-  onAgreementToggle?: () => void;
-  onRegisterPress?: () => void;
-  onReturnPress?: () => void;
+  onAgreementToggle: () => void;
+  onRegisterPress: () => void;
+  onReturnPress: () => void;
 }
 
 /** A new account by mobile number, SMS code and password. */
@@ -43,11 +41,11 @@ export function AuthRegisterScreen({
   passwordPlaceholder = '请输入密码',
   passwordValue,
   confirmPasswordPlaceholder = '请重复密码',
-  agreementSegments = defaultSegments,
-  agreementChecked = false,
+  agreementSegments,
+  agreementChecked,
   buttonLabel = '注册并登录',
   returnLabel = '返回登录',
-  submitting = false,
+  submitting,
   iconSources,
   onAgreementToggle,
   onRegisterPress,

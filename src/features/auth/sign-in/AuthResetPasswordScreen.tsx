@@ -16,12 +16,12 @@ interface AuthResetPasswordScreenProps extends PhoneAndCodeProps, PasswordProps 
   heading?: string;
   subheading?: string;
   newPasswordPlaceholder?: string;
-  newPasswordValue?: string;
+  newPasswordValue: string;
   buttonLabel?: string;
-  submitting?: boolean;
+  submitting: boolean;
   iconSources?: Partial<Record<keyof typeof pictures, ImageSource>>;
-  onBackPress?: () => void;
-  onSubmitPress?: () => void;
+  onBackPress: () => void;
+  onSubmitPress: () => void;
 }
 
 /** A new password, confirmed by an SMS code. */
@@ -33,7 +33,7 @@ export function AuthResetPasswordScreen({
   newPasswordValue,
   confirmPasswordPlaceholder = '请再次确认密码',
   buttonLabel = '返回登录',
-  submitting = false,
+  submitting,
   iconSources,
   onBackPress,
   onSubmitPress,

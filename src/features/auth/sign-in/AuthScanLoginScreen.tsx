@@ -12,7 +12,7 @@ interface AuthScanLoginScreenProps {
   title?: string;
   heading?: string;
   iconSources?: Partial<Record<keyof typeof authAssets.scan, ImageSource>>;
-  onBackPress?: () => void;
+  onBackPress: () => void;
 }
 
 /** Shows a code for another device to scan. */

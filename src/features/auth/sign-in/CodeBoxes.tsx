@@ -9,7 +9,7 @@ const positions = Array.from({ length: CODE_LENGTH }, (_, position) => position)
 
 interface CodeBoxesProps {
   code: string;
-  onChangeText?: (text: string) => void;
+  onChangeText: (text: string) => void;
 }
 
 /** Six boxes that show what is typed into one unseen field. */

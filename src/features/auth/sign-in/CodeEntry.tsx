@@ -15,13 +15,13 @@ interface CodeEntryProps {
   phoneNumber: string;
   code: string;
   countdownLabel?: string;
-  errorText?: string | null;
+  errorText: string | null;
   codeSending: boolean;
   submitting: boolean;
   agreementChecked: boolean;
-  onCodeChange?: (text: string) => void;
-  onResendPress?: () => void;
-  onSubmitPress?: () => void;
+  onCodeChange: (text: string) => void;
+  onResendPress: () => void;
+  onSubmitPress: () => void;
 }
 
 export function CodeEntry({

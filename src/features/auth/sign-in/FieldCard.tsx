@@ -8,7 +8,7 @@ import { ErrorText } from '../form/ErrorText';
 
 interface FieldCardProps extends TextInputProps {
   label: string;
-  errorText?: string | null;
+  errorText: string | null;
   /** A control at the card's right end. */
   children?: ReactNode;
 }

@@ -10,7 +10,7 @@ import { EntryBlock } from './EntryBlock';
 interface PhoneEntryProps {
   phone: string;
   placeholder: string;
-  errorText?: string | null;
+  errorText: string | null;
   codeSending: boolean;
   onPhoneChange: (text: string) => void;
   onCodeRequest: () => void;

@@ -15,7 +15,7 @@ interface AuthStartupScreenProps {
   backgroundSource?: ImageSource;
   skipLabel?: string;
   /** After `durationMs`, or at a press on the skip spot. */
-  onFinish?: () => void;
+  onFinish: () => void;
 }
 
 /** The first thing seen: one picture, with an invisible spot at the top right that ends it early. */

@@ -22,10 +22,10 @@ export interface ClothesCameraScreenProps {
   shutterImage?: ImageSource;
   backIcon?: ImageSource;
   albumLabel?: string;
-  showAlbumButton?: boolean;
-  onBackPress?: () => void;
-  onCapture?: (photo: UploadFile) => void;
-  onAlbumPress?: () => void;
+  showAlbumButton: boolean;
+  onBackPress: () => void;
+  onCapture: (photo: UploadFile) => void;
+  onAlbumPress: () => void;
 }
 
 /** Photographs a garment, or the receipt for one. */
@@ -35,7 +35,7 @@ export function ClothesCameraScreen({
   shutterImage = wardrobeClothesAssets.cameraShutter,
   backIcon = sharedAssets.navBack,
   albumLabel = '相册',
-  showAlbumButton = false,
+  showAlbumButton,
   onBackPress,
   onCapture,
   onAlbumPress,

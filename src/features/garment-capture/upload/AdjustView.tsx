@@ -19,8 +19,8 @@ interface AdjustViewProps {
   leftLabel: string;
   centerLabel: string;
   rightLabel: string;
-  onBackPress?: () => void;
-  onLeftPress?: () => void;
+  onBackPress: () => void;
+  onLeftPress: () => void;
   onCenterPress: () => void;
   onRightPress: () => void;
 }

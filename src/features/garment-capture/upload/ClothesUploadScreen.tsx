@@ -27,88 +27,81 @@ const pictures: Record<'topBackground' | 'backIcon' | 'previewMain', ImageSource
   previewMain: wardrobeClothesAssets.uploadPreviewMain,
 };
 
-const sampleFields: readonly UploadFieldRow[] = [
-  { key: 'category', label: '分类', value: '上衣' },
-  { key: 'season', label: '季节', value: '冬季' },
-  { key: 'channel', label: '购物渠道', value: '淘宝' },
-  { key: 'date', label: '购物日期', value: '2024/01/24' },
-];
-
 export interface ClothesUploadScreenProps {
-  mode?: 'form' | 'adjust' | 'processing';
+  mode: 'form' | 'adjust' | 'processing';
   title?: string;
-  subtitle?: string;
-  headerAction?: 'back' | 'close';
-  previewImage?: ImageSource;
+  subtitle: string;
+  headerAction: 'back' | 'close';
+  previewImage: ImageSource | undefined;
   /** Of a garment without its ground nothing may be missing. */
-  previewIsCutOut?: boolean;
+  previewIsCutOut: boolean;
   iconSources?: Partial<typeof pictures>;
   nameLabel?: string;
-  nameValue?: string;
+  nameValue: string;
   namePlaceholder?: string;
-  fields?: readonly UploadFieldRow[];
+  fields: readonly UploadFieldRow[];
   formSectionLabel?: string;
   formSectionHint?: string;
   uploadLabel?: string;
   adjustLeftActionLabel?: string;
   adjustCenterActionLabel?: string;
   adjustRightActionLabel?: string;
-  successOverlayVisible?: boolean;
+  successOverlayVisible: boolean;
   successTitle?: string;
   successDescription?: string;
-  successButtonLabel?: string;
+  successButtonLabel: string;
   successSecondaryButtonLabel?: string;
   /** Open as long as it is given. */
-  fieldSheet?: UploadFieldSheet;
-  categorySheetVisible?: boolean;
-  categories?: readonly WardrobeTag[];
-  selectedCategoryId?: number;
-  onBackPress?: () => void;
-  onNameChange?: (text: string) => void;
-  onUploadPress?: () => void;
-  onAdjustLeftActionPress?: () => void;
+  fieldSheet: UploadFieldSheet | undefined;
+  categorySheetVisible: boolean;
+  categories: readonly WardrobeTag[];
+  selectedCategoryId: number;
+  onBackPress: () => void;
+  onNameChange: (text: string) => void;
+  onUploadPress: () => void;
+  onAdjustLeftActionPress: () => void;
   /** With the degrees by which the photo was turned. */
-  onAdjustCenterActionPress?: (degrees: number) => void;
-  onConfirmSubmit?: () => void;
-  onConfirmCancel?: () => void;
-  onConfirmBackdrop?: () => void;
-  onFieldSheetClose?: () => void;
+  onAdjustCenterActionPress: (degrees: number) => void;
+  onConfirmSubmit: () => void;
+  onConfirmCancel: () => void;
+  onConfirmBackdrop: () => void;
+  onFieldSheetClose: () => void;
   onFieldSheetSecondaryActionPress?: () => void;
-  onFieldSheetOptionPress?: (key: string) => void;
-  onFieldSheetValueChange?: (text: string) => void;
-  onFieldSheetConfirm?: () => void;
-  onCategoryConfirm?: (category: WardrobeTag, child: WardrobeTag) => void;
-  onCategoryEditPress?: () => void;
-  onCategoryBackdropPress?: () => void;
+  onFieldSheetOptionPress: (key: string) => void;
+  onFieldSheetValueChange: (text: string) => void;
+  onFieldSheetConfirm: () => void;
+  onCategoryConfirm: (category: WardrobeTag, child: WardrobeTag) => void;
+  onCategoryEditPress: () => void;
+  onCategoryBackdropPress: () => void;
 }
 
 /** From a garment's photo to the fields that the person confirms. */
 export function ClothesUploadScreen({
-  mode = 'form',
+  mode,
   title = '上传衣物',
-  subtitle = 'NABRO自动识别中...',
-  headerAction = 'back',
+  subtitle,
+  headerAction,
   previewImage,
-  previewIsCutOut = false,
+  previewIsCutOut,
   iconSources,
   nameLabel = '名称',
-  nameValue = '',
+  nameValue,
   namePlaceholder = '请输入',
-  fields = sampleFields,
+  fields,
   formSectionLabel,
   formSectionHint,
   uploadLabel = '开始上传',
   adjustLeftActionLabel = '返回',
   adjustCenterActionLabel = '确认',
   adjustRightActionLabel = '旋转',
-  successOverlayVisible = false,
+  successOverlayVisible,
   successTitle = '恭喜你~',
   successDescription = '成功添加了一件衣物',
-  successButtonLabel = '去看看衣柜',
+  successButtonLabel,
   successSecondaryButtonLabel = '继续上传',
   fieldSheet,
-  categorySheetVisible = false,
-  categories = [],
+  categorySheetVisible,
+  categories,
   selectedCategoryId,
   ...events
 }: ClothesUploadScreenProps) {
@@ -144,7 +137,7 @@ export function ClothesUploadScreen({
           rightLabel={adjustRightActionLabel}
           onBackPress={events.onBackPress}
           onLeftPress={events.onAdjustLeftActionPress}
-          onCenterPress={() => events.onAdjustCenterActionPress?.(degrees)}
+          onCenterPress={() => events.onAdjustCenterActionPress(degrees)}
           onRightPress={turn}
         />
       ) : (

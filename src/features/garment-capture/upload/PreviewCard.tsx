@@ -9,7 +9,7 @@ interface PreviewCardProps {
   width: number;
   height: number;
   /** Clockwise, in quarter turns. */
-  degrees?: number;
+  degrees: number;
   /** Shows all of the picture, with so much room around it. */
   margin?: number;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +21,7 @@ export function PreviewCard({
   picture,
   width,
   height,
-  degrees = 0,
+  degrees,
   margin = 0,
   style,
   children,

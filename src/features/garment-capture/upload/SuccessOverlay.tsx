@@ -16,9 +16,9 @@ interface SuccessOverlayProps {
   description: string;
   submitLabel: string;
   againLabel: string;
-  onSubmitPress?: () => void;
-  onAgainPress?: () => void;
-  onBackdropPress?: () => void;
+  onSubmitPress: () => void;
+  onAgainPress: () => void;
+  onBackdropPress: () => void;
 }
 
 /** Celebrates a garment that has joined the closet. */

@@ -22,7 +22,7 @@ interface UploadRowsProps {
   nameValue: string;
   namePlaceholder: string;
   fields: readonly UploadFieldRow[];
-  onNameChange?: (text: string) => void;
+  onNameChange: (text: string) => void;
 }
 
 /** The name, typed in its row, and the fields that open a sheet. */

@@ -24,11 +24,11 @@ export interface ClothesWardrobeAddScreenProps {
   /** What the name starts as. */
   defaultName?: string;
   /** The address of the cover to show. */
-  defaultCover?: string;
+  defaultCover: string | undefined;
   creating?: boolean;
-  onBackPress?: () => void;
-  onCoverPress?: () => void;
-  onDonePress?: (name: string, cover: string | undefined) => void;
+  onBackPress: () => void;
+  onCoverPress: () => void;
+  onDonePress: (name: string, cover: string | undefined) => void;
 }
 
 /** Names a closet and gives it a cover. */
@@ -75,7 +75,7 @@ export function ClothesWardrobeAddScreen({
           disabled={doneDisabled}
           margin={s(10)}
           style={styles.done}
-          onPress={() => onDonePress?.(name, defaultCover)}
+          onPress={() => onDonePress(name, defaultCover)}
         >
           <Text style={[styles.doneLabel, doneDisabled && styles.doneDisabled]}>{doneLabel}</Text>
         </PressArea>

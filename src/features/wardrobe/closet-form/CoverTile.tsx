@@ -10,7 +10,7 @@ interface CoverTileProps {
   uri: string | undefined;
   /** Of the tile without a picture. */
   label: string;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 export function CoverTile({ uri, label, onPress }: CoverTileProps) {

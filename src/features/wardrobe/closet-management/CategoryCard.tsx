@@ -19,9 +19,9 @@ export interface WardrobeCategoryItem {
 }
 
 interface CategoryCardProps {
-  items?: WardrobeCategoryItem[];
+  items: WardrobeCategoryItem[];
   activeKey?: string;
-  onCategoryPress?: (key: string) => void;
+  onCategoryPress: (key: string) => void;
 }
 
 const SHOWN_ROWS = 4;
@@ -34,7 +34,7 @@ const sampleItems: WardrobeCategoryItem[] = [
 ];
 
 /** The first categories of a closet, and the others on demand. */
-export function CategoryCard({ items = [], activeKey, onCategoryPress }: CategoryCardProps) {
+export function CategoryCard({ items, activeKey, onCategoryPress }: CategoryCardProps) {
   const styles = useStyles(createStyles);
   const [expanded, setExpanded] = useState(false);
   const [pressedKey, setPressedKey] = useState<string>();
@@ -50,7 +50,7 @@ export function CategoryCard({ items = [], activeKey, onCategoryPress }: Categor
   const handlePress = ({ key, onPress }: WardrobeCategoryItem) => {
     setPressedKey(key);
     onPress?.();
-    onCategoryPress?.(key);
+    onCategoryPress(key);
   };
 
   return (

@@ -16,19 +16,19 @@ import { CategoryCard, type WardrobeCategoryItem } from './CategoryCard';
 import { RenameCard } from './RenameCard';
 
 export interface ClothesWardrobeDetailScreenProps {
-  closet?: Pick<WardrobeCloset, 'name'> | null;
-  categoryItems?: WardrobeCategoryItem[];
-  activeCategoryKey?: string;
+  closet: Pick<WardrobeCloset, 'name'> | null;
+  categoryItems: WardrobeCategoryItem[];
+  activeCategoryKey: string | undefined;
   /** The closet is being renamed, cleared or deleted. */
-  renameSubmitting?: boolean;
+  renameSubmitting: boolean;
   renameErrorText?: string;
-  onBackPress?: () => void;
-  onCategoryPress?: (key: string) => void;
+  onBackPress: () => void;
+  onCategoryPress: (key: string) => void;
   /** Fails with the reason. Once it has succeeded, `closet` has the new name. */
-  onRenameSubmit?: (name: string) => Promise<void>;
+  onRenameSubmit: (name: string) => Promise<void>;
   /** Both are confirmed already. */
-  onClearPress?: () => void;
-  onDeletePress?: () => void;
+  onClearPress: () => void;
+  onDeletePress: () => void;
 }
 
 /** Renames, clears and deletes a closet, and tells what is in it. */
@@ -36,7 +36,7 @@ export function ClothesWardrobeDetailScreen({
   closet,
   categoryItems,
   activeCategoryKey,
-  renameSubmitting = false,
+  renameSubmitting,
   renameErrorText,
   onBackPress,
   onCategoryPress,

@@ -14,7 +14,7 @@ interface RenameFormProps {
   name: string;
   submitting: boolean;
   errorText?: string;
-  onSubmit?: (name: string) => Promise<void>;
+  onSubmit: (name: string) => Promise<void>;
   onClose: () => void;
 }
 
@@ -52,7 +52,7 @@ function RenameForm({ name, submitting, errorText, onSubmit, onClose }: RenameFo
   const handleSubmit = async () => {
     setSubmitError(undefined);
     try {
-      await onSubmit?.(entered);
+      await onSubmit(entered);
       onClose();
     } catch (reason) {
       setSubmitError(resolveWardrobeNameError(reason));

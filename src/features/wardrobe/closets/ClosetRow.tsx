@@ -15,7 +15,7 @@ interface ClosetRowProps {
   label: string;
   count?: WardrobeListItem['count'];
   cover: ReactNode;
-  onPress?: () => void;
+  onPress: () => void;
   /** What stands at the right end. */
   children?: ReactNode;
 }

@@ -14,7 +14,7 @@ interface ClosetSheetProps {
   /** How far it slides, in points. */
   distance: number;
   style?: StyleProp<ViewStyle>;
-  onBackdropPress?: () => void;
+  onBackdropPress: () => void;
   children: ReactNode;
 }
 

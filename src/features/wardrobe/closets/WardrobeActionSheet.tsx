@@ -11,9 +11,9 @@ import { ClosetSheet } from './ClosetSheet';
 
 interface WardrobeActionSheetProps {
   visible: boolean;
-  onEditPress?: () => void;
-  onDeletePress?: () => void;
-  onBackdropPress?: () => void;
+  onEditPress: () => void;
+  onDeletePress: () => void;
+  onBackdropPress: () => void;
 }
 
 /** What can be done with the current closet. */

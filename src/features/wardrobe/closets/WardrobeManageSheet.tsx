@@ -16,9 +16,9 @@ const SHEET_HEIGHT = 720;
 interface WardrobeManageSheetProps {
   visible: boolean;
   items: WardrobeListItem[];
-  onItemPress?: (key: string) => void;
-  onAddPress?: () => void;
-  onBackdropPress?: () => void;
+  onItemPress: (key: string) => void;
+  onAddPress: () => void;
+  onBackdropPress: () => void;
   /** A drag ended: every closet, in the order of now. */
   onReorder?: (items: WardrobeListItem[]) => void;
 }
@@ -77,7 +77,7 @@ export function WardrobeManageSheet({
               label={item.label}
               count={item.count}
               cover={<ClosetCover coverUrl={item.coverUrl} coverImages={item.coverImages} />}
-              onPress={() => onItemPress?.(item.key)}
+              onPress={() => onItemPress(item.key)}
             >
               <DragHandle
                 label={`长按拖动，调整${item.label}的顺序`}

@@ -13,9 +13,9 @@ interface WardrobeConfirmModalProps {
   message: string;
   cancelLabel?: string;
   confirmLabel?: string;
-  onCancelPress?: () => void;
-  onConfirmPress?: () => void;
-  onBackdropPress?: () => void;
+  onCancelPress: () => void;
+  onConfirmPress: () => void;
+  onBackdropPress: () => void;
 }
 
 /** Asks before a closet, or all that is in it, goes. */

@@ -14,9 +14,9 @@ interface WardrobeDialogProps {
   title: string;
   cancelLabel?: string;
   confirmLabel?: string;
-  onCancelPress?: () => void;
-  onConfirmPress?: () => void;
-  onBackdropPress?: () => void;
+  onCancelPress: () => void;
+  onConfirmPress: () => void;
+  onBackdropPress: () => void;
   children: ReactNode;
 }
 

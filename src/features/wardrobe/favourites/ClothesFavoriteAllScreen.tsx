@@ -25,22 +25,22 @@ interface FavoriteItem {
 }
 
 export interface ClothesFavoriteAllScreenProps {
-  title?: string;
+  title: string;
   items: readonly FavoriteItem[];
-  noMoreLabel?: string;
+  noMoreLabel: string;
   removeLabel?: string;
   cancelLabel?: string;
   selectedText?: string;
-  onBackPress?: () => void;
+  onBackPress: () => void;
   /** Removes these from the favourites. The screen waits for the shorter list. */
-  onEditPress?: (pickedKeys: string[]) => void;
+  onEditPress: (pickedKeys: string[]) => void;
 }
 
 /** Every favourite garment. In its edit mode a press picks cards instead of opening them. */
 export function ClothesFavoriteAllScreen({
   title,
   items,
-  noMoreLabel = '没有更多了...',
+  noMoreLabel,
   removeLabel = '移除收藏',
   cancelLabel = '取消',
   selectedText = '您已选择',
@@ -58,7 +58,7 @@ export function ClothesFavoriteAllScreen({
   };
 
   const handleRemove = () => {
-    onEditPress?.(pickedKeys);
+    onEditPress(pickedKeys);
     switchEditing(false);
   };
 

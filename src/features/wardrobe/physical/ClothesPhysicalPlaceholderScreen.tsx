@@ -16,15 +16,12 @@ export interface ClothesPhysicalPlaceholderScreenProps {
   title?: string;
   description?: string;
   addDeviceLabel?: string;
-  activeBottomTab?: BottomTabKey;
+  activeBottomTab: BottomTabKey;
   tabItems?: BottomTabItem[];
-  /** Without it "云衣橱" goes back. */
-  onCloudWardrobePress?: () => void;
-  onBackPress?: () => void;
-  /** Also adds a device unless that has a callback of its own. */
+  onCloudWardrobePress: () => void;
   onPhysicalWardrobePress?: () => void;
-  onAddDevicePress?: () => void;
-  onTabPress?: (key: BottomTabKey) => void;
+  onAddDevicePress: () => void;
+  onTabPress: (key: BottomTabKey) => void;
 }
 
 /** Introduces the smart wardrobe at home, which can't be connected yet. */
@@ -33,12 +30,11 @@ export function ClothesPhysicalPlaceholderScreen({
   title = '让衣橱，更懂你',
   description = '连接智能实体衣橱，开启衣物管理体验',
   addDeviceLabel = '添加设备',
-  activeBottomTab = 'wardrobe',
+  activeBottomTab,
   tabItems,
-  onBackPress,
-  onCloudWardrobePress = onBackPress,
+  onCloudWardrobePress,
   onPhysicalWardrobePress,
-  onAddDevicePress = onPhysicalWardrobePress,
+  onAddDevicePress,
   onTabPress,
 }: ClothesPhysicalPlaceholderScreenProps) {
   const styles = useStyles(createStyles);
@@ -47,7 +43,7 @@ export function ClothesPhysicalPlaceholderScreen({
       <View style={styles.band} />
       <WardrobeSegment
         kind="physical"
-        onPress={(kind) => (kind === 'cloud' ? onCloudWardrobePress?.() : onPhysicalWardrobePress?.())}
+        onPress={(kind) => (kind === 'cloud' ? onCloudWardrobePress() : onPhysicalWardrobePress?.())}
       />
       <View style={styles.card}>
         <View style={styles.video}>

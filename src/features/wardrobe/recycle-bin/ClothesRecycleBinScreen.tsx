@@ -29,18 +29,18 @@ export interface ClothesRecycleBinScreenProps extends Partial<ClothesFilterDraft
   activeTabKey?: string;
   items?: DeletedItem[];
   filterLabel?: string;
-  filterSheetVisible?: boolean;
+  filterSheetVisible: boolean;
   leftActionLabel?: string;
   rightActionLabel?: string;
-  onBackPress?: () => void;
+  onBackPress: () => void;
   onTabPress?: (key: string) => void;
-  onFilterPress?: () => void;
+  onFilterPress: () => void;
   onItemPress?: (key: string) => void;
   onLeftActionPress?: () => void;
   onRightActionPress?: () => void;
-  onFilterClose?: () => void;
-  onFilterResetPress?: (draft: ClothesFilterDraft) => void;
-  onFilterConfirmPress?: (draft: ClothesFilterDraft) => void;
+  onFilterClose: () => void;
+  onFilterResetPress: (draft: ClothesFilterDraft) => void;
+  onFilterConfirmPress: (draft: ClothesFilterDraft) => void;
 }
 
 /** Garments that were deleted and can still come back. */
@@ -50,7 +50,7 @@ export function ClothesRecycleBinScreen({
   activeTabKey = 'all',
   items = sampleItems,
   filterLabel = '筛选',
-  filterSheetVisible = false,
+  filterSheetVisible,
   leftActionLabel = '永久删除',
   rightActionLabel = '移回衣橱',
   onBackPress,

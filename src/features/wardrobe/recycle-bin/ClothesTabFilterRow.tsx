@@ -14,10 +14,10 @@ export interface TabRecord {
 
 interface ClothesTabFilterRowProps {
   tabs: TabRecord[];
-  activeKey?: string;
+  activeKey: string;
   filterLabel: string;
   onTabPress?: (key: string) => void;
-  onFilterPress?: () => void;
+  onFilterPress: () => void;
 }
 
 /** The tabs of a garment list, and its filter. */

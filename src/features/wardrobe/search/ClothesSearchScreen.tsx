@@ -16,13 +16,13 @@ export interface ClothesSearchScreenProps {
   /** No text may stand twice in a list. */
   historyItems: readonly string[];
   suggestionItems: readonly string[];
-  onChangeText?: (text: string) => void;
-  onSubmitEditing?: (text: string) => void;
-  onHistoryItemPress?: (text: string) => void;
-  onSuggestionItemPress?: (text: string) => void;
-  onClearHistoryPress?: () => void;
-  onCancelPress?: () => void;
-  onBackPress?: () => void;
+  onChangeText: (text: string) => void;
+  onSubmitEditing: (text: string) => void;
+  onHistoryItemPress: (text: string) => void;
+  onSuggestionItemPress: (text: string) => void;
+  onClearHistoryPress: () => void;
+  onCancelPress: () => void;
+  onBackPress: () => void;
 }
 
 /** Asks what to look for among the garments. */
@@ -56,7 +56,7 @@ export function ClothesSearchScreen({
             returnKeyType="search"
             style={styles.input}
             onChangeText={onChangeText}
-            onSubmitEditing={() => onSubmitEditing?.(searchValue)}
+            onSubmitEditing={() => onSubmitEditing(searchValue)}
           />
         </View>
         <PressArea margin={12} onPress={onCancelPress}>

@@ -6,7 +6,7 @@ import { PressArea } from '../../../design/touch/PressArea';
 
 interface KeywordChipsProps {
   keywords: readonly string[];
-  onKeywordPress?: (keyword: string) => void;
+  onKeywordPress: (keyword: string) => void;
 }
 
 export function KeywordChips({ keywords, onKeywordPress }: KeywordChipsProps) {
@@ -14,7 +14,7 @@ export function KeywordChips({ keywords, onKeywordPress }: KeywordChipsProps) {
   return (
     <View style={styles.row}>
       {keywords.map((keyword) => (
-        <PressArea key={keyword} style={styles.chip} onPress={() => onKeywordPress?.(keyword)}>
+        <PressArea key={keyword} style={styles.chip} onPress={() => onKeywordPress(keyword)}>
           <Text numberOfLines={1} style={styles.word}>
             {keyword}
           </Text>

@@ -17,9 +17,9 @@ import { SmartHomeSectionHeader } from './SmartHomeSectionHeader';
 import { SmartHomeUploadPrompt } from './SmartHomeUploadPrompt';
 
 export interface SmartHomeScreenProps {
-  activeBottomTab?: BottomTabKey;
-  onTabPress?: (key: BottomTabKey) => void;
-  onUploadPress?: () => void;
+  activeBottomTab: BottomTabKey;
+  onTabPress: (key: BottomTabKey) => void;
+  onUploadPress: () => void;
   onRefreshPress?: () => void;
   onProductPress?: (key: string) => void;
   /** "更多智能家居" in the list of homes. */
@@ -28,7 +28,7 @@ export interface SmartHomeScreenProps {
 
 /** The smart home: its homes, which live as long as the page, and what the shop offers for them. */
 export function SmartHomeScreen({
-  activeBottomTab = 'wardrobe',
+  activeBottomTab,
   onTabPress,
   onUploadPress,
   onRefreshPress,

@@ -7,7 +7,7 @@ import { ClothesActionButton } from '../dialogs/ClothesActionButton';
 interface SmartHomeUploadPromptProps {
   message: string;
   actionLabel: string;
-  onActionPress?: () => void;
+  onActionPress: () => void;
 }
 
 export function SmartHomeUploadPrompt({ message, actionLabel, onActionPress }: SmartHomeUploadPromptProps) {

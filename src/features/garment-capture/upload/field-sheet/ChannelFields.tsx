@@ -10,8 +10,8 @@ import type { ChannelSheet } from './fieldSheet';
 
 interface ChannelFieldsProps {
   sheet: ChannelSheet;
-  onOptionPress?: (key: string) => void;
-  onValueChange?: (text: string) => void;
+  onOptionPress: (key: string) => void;
+  onValueChange: (text: string) => void;
 }
 
 /** Where a garment was bought: typed, or photographed. */
@@ -23,7 +23,7 @@ export function ChannelFields({ sheet, onOptionPress, onValueChange }: ChannelFi
       <View style={styles.field}>
         <FieldInput aria-label={title} value={value} placeholder="请输入" onChangeText={onValueChange} />
       </View>
-      <PressArea style={styles.action} onPress={() => onOptionPress?.(optionKey)}>
+      <PressArea style={styles.action} onPress={() => onOptionPress(optionKey)}>
         <FigmaImage source={wardrobeClothesAssets.channelReceiptIcon} style={styles.icon} />
         <Text style={styles.label}>{actionLabel}</Text>
         {actionHint ? <Text style={styles.hint}>{actionHint}</Text> : null}

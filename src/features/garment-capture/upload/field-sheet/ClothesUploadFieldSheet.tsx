@@ -17,12 +17,12 @@ interface ClothesUploadFieldSheetProps {
   visible: boolean;
   sheet?: UploadFieldSheet;
   /** The close button, the backdrop and the back key. */
-  onClose?: () => void;
+  onClose: () => void;
   onSecondaryActionPress?: () => void;
   /** An option, or the receipt's photo. */
-  onOptionPress?: (key: string) => void;
-  onValueChange?: (text: string) => void;
-  onConfirm?: () => void;
+  onOptionPress: (key: string) => void;
+  onValueChange: (text: string) => void;
+  onConfirm: () => void;
 }
 
 /** Edits one field of the upload form. Whoever opened it keeps the value and closes it. */

@@ -7,7 +7,7 @@ import type { DateSheet } from './fieldSheet';
 
 interface DateFieldProps {
   sheet: DateSheet;
-  onValueChange?: (text: string) => void;
+  onValueChange: (text: string) => void;
 }
 
 export function DateField({ sheet, onValueChange }: DateFieldProps) {

@@ -8,7 +8,7 @@ import { SeasonTiles } from './SeasonTiles';
 
 interface OptionPickerProps {
   sheet: PickerSheet;
-  onOptionPress?: (key: string) => void;
+  onOptionPress: (key: string) => void;
 }
 
 /** Options to choose from: seasons as tiles, anything else as rows. */
@@ -36,7 +36,7 @@ export function OptionPicker({ sheet, onOptionPress }: OptionPickerProps) {
             role={multiple ? 'checkbox' : 'radio'}
             aria-checked={isSelected(key)}
             style={[styles.row, isSelected(key) && styles.selectedRow]}
-            onPress={() => onOptionPress?.(key)}
+            onPress={() => onOptionPress(key)}
           >
             <Text style={[styles.label, isSelected(key) && styles.selectedLabel]}>{label}</Text>
           </PressArea>

@@ -11,7 +11,7 @@ interface SeasonTilesProps {
   label: string;
   options: readonly SheetOption[];
   isSelected: (key: string) => boolean;
-  onPress?: (key: string) => void;
+  onPress: (key: string) => void;
 }
 
 /** Four fit beside each other. Further ones can be scrolled to. */
@@ -35,7 +35,7 @@ export function SeasonTiles({ label: title, options, isSelected, onPress }: Seas
             role="radio"
             aria-checked={selected}
             style={[styles.tile, { backgroundColor: tint }, selected && styles.selectedTile]}
-            onPress={() => onPress?.(key)}
+            onPress={() => onPress(key)}
           >
             <View style={styles.pictureBox}>
               <FigmaImage source={picture} style={styles.picture} />
