@@ -41,6 +41,18 @@ function selectFirst(app: App, count: number) {
   return keys;
 }
 
+it.each([
+  { from: 'the service', fault: { message: '衣物不存在' }, gone: true },
+  { from: 'a gateway', fault: { raw: '404 page not found' }, gone: false },
+])('a 404 of $from means that the garment is gone: $gone', async ({ fault, gone }) => {
+  const { app, phone } = await openWardrobe();
+  const keys = selectFirst(app, 1);
+  await service.control('POST', '/faults', { method: 'DELETE', path: '*', phone, status: 404, ...fault });
+  requestBatchDelete(app, keys);
+  await confirmBatchDelete(app);
+  expect(app.cells.get().toastMessage).toBe(gone ? '删除成功' : '请求失败');
+});
+
 it('deletes what it can, and keeps the rest selected for another try', async () => {
   const { app, refuse } = await openWardrobe();
   const all = idsOf(app);

@@ -1,7 +1,7 @@
 import { deleteCalendarOutfit } from '../../services/api/calendar';
 import { deleteWardrobeGarment, updateWardrobeGarment } from '../../services/api/wardrobe';
 import { resolveErrorText } from '../../services/errorText';
-import { HttpError } from '../../services/http/errors';
+import { isNotFoundError } from '../../services/http/errors';
 import { writeEach } from '../../services/lists/writeEach';
 import { otherClosets } from '../closets/closets';
 import type { App } from '../coordinator/app';
@@ -147,7 +147,7 @@ export const confirmBatchDelete = (app: App) =>
 /** What another device has deleted already needn't be deleted again. */
 const unlessGone = (remove: (id: number) => Promise<void>) => (id: number) =>
   remove(id).catch((error: unknown) => {
-    if (!(error instanceof HttpError) || error.statusCode !== 404) throw error;
+    if (!isNotFoundError(error)) throw error;
   });
 
 export const removeFavorites = (app: App, keys: string[]) =>

@@ -44,6 +44,8 @@ describe('an answer', () => {
       text: '{"eventType":"1001","eventData":7}\n{"eventType":1002,"eventData":null}\n',
       events: [{}, { eventType: 1002, eventData: null }],
     },
+    { form: 'one event over several lines', text: JSON.stringify(hat, null, 2), events: [hat] },
+    { form: 'nothing but the closing mark', text: ': ping\n\ndata:[DONE]\n', events: [] },
   ])('of $form reads the same however it is broken up', ({ text, events }) => {
     for (let size = 1; size <= text.length; size++) {
       const answer = read(text.match(new RegExp(`[^]{1,${size}}`, 'g')) ?? []);
@@ -68,6 +70,9 @@ describe('an answer', () => {
     { text: '{"ok":true}', error: { message: '对话响应解析失败' } },
     { text: '{"code":401,"data":{"msg":"请登录"}}', error: { message: '请登录', code: 401 } },
     { text: '{"code":500,"message":"太忙了","timestamp":1}\n', error: { message: '太忙了', code: 500 } },
+    { text: '{"code":500,"msg":"太忙了"}\n', error: { message: '太忙了', code: 500 } },
+    { text: '{\n  "code": 401,\n  "msg": "请登录"\n}\n', error: { message: '请登录', code: 401 } },
+    { text: '<html>\n<p>请先登录网络</p>\n</html>\n', error: { message: '对话响应解析失败' } },
   ])('that ends as $text fails', ({ text, error }) => {
     expect(read([text]).finish).toThrow(expect.objectContaining(error));
   });

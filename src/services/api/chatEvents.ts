@@ -15,9 +15,12 @@ export interface ChatStreamEvent {
 export function createChatEventReader(onEvent: (event: ChatStreamEvent) => void) {
   let unfinishedLine = '';
   let refusal: unknown;
+  /** All that came, for as long as no event did: the reply may be no stream at all. */
+  let eventless: string | undefined = '';
 
   return {
     push(text: string): void {
+      if (eventless !== undefined) eventless += text;
       const end = text.lastIndexOf('\n');
       if (end < 0) {
         unfinishedLine += text;
@@ -28,14 +31,16 @@ export function createChatEventReader(onEvent: (event: ChatStreamEvent) => void)
       for (const line of lines) {
         const value = parseLine(line);
         const event = readEvent(value);
-        if (event) onEvent(event);
-        else if (isEnvelope(value) && value.code !== 200) refusal ??= value;
+        if (event) {
+          eventless = undefined;
+          onEvent(event);
+        } else if (isEnvelope(value) && value.code !== 200) refusal ??= value;
       }
     },
 
     /** Call it when the answer is complete. Fails when it was refused, or ended in the middle of an event. */
     finish(statusCode: number): void {
-      const value = parseLine(unfinishedLine);
+      const value = parseLine(eventless && !STREAM_LINE.test(eventless) ? eventless : unfinishedLine);
       const event = readEvent(value);
       if (event) onEvent(event);
       else refusal ??= value;
@@ -47,6 +52,9 @@ export function createChatEventReader(onEvent: (event: ChatStreamEvent) => void)
     },
   };
 }
+
+/** A reply without such a line is one record or one page, however many lines it has. */
+const STREAM_LINE = /^(?:data|event|id|retry)?:/m;
 
 /** The error for a question that was answered with a failure status. */
 export function createRefusalError(statusCode: number, body: string): HttpError {

@@ -1,4 +1,4 @@
-import { HttpError } from './errors';
+import { HttpError, isWebPage } from './errors';
 
 interface ApiResponse {
   code: unknown;
@@ -12,9 +12,6 @@ export function isEnvelope(body: unknown): body is ApiResponse {
     typeof body === 'object' && body !== null && 'code' in body && 'message' in body && 'timestamp' in body
   );
 }
-
-/** Gateways and public networks answer with pages of their own, also under the status of a success. */
-const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype|html)\b/i.test(body);
 
 /** The payload of a successful reply; a reply without the service's envelope is its own payload. */
 export function unwrapResponse(statusCode: number, body: unknown): unknown {

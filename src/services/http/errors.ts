@@ -26,6 +26,23 @@ export function isAuthExpiredError(error: unknown): error is HttpError {
   return error instanceof HttpError && (error.statusCode === 401 || error.code === 401);
 }
 
+/** Gateways and public networks answer with pages of their own, under any status. */
+export const isWebPage = (body: unknown) =>
+  typeof body === 'string' && /^\s*<[!?a-z]|<(html|body|script)\b/i.test(body);
+
+/** The service itself says that there is no such thing. A gateway's 404 carries no code, and says nothing. */
+export const isNotFoundError = (error: unknown) =>
+  error instanceof HttpError && error.code != null && (error.statusCode === 404 || error.code === 404);
+
+/** The service gave no verdict: no answer, an outage, no time for it, or a gateway's page in its place. */
+export function isPassingTrouble(error: unknown): boolean {
+  if (!(error instanceof HttpError) || error.statusCode === undefined) return true;
+  const { statusCode, code, data } = error;
+  // 500 as a code is what many services call every refusal, so it counts as a status only.
+  const saysLater = (value: unknown) => [408, 429, 502, 503, 504].includes(Number(value));
+  return statusCode >= 500 || saysLater(statusCode) || saysLater(code) || isWebPage(data);
+}
+
 export const signedOutError = () => new HttpError('未登录或登录已失效', { statusCode: 401, code: 401 });
 
 export const sessionExpiredError = () =>

@@ -47,6 +47,9 @@ it.each([
     error: { message: '请求失败', statusCode: 500, code: undefined, data: '<html>' },
   },
   { status: 200, body: '\n<!DOCTYPE html><p>请先登录网络', error: { message: '请求失败', statusCode: 200 } },
+  { status: 200, body: '<script>location="/portal"</script>', error: { message: '请求失败' } },
+  { status: 200, body: '<!-- portal -->\n<p>请先登录网络', error: { message: '请求失败' } },
+  { status: 200, body: 'Notice: blocked <html><p>请先登录网络', error: { message: '请求失败' } },
 ])('fails on $status $body', ({ status, body, error }) => {
   expect(() => unwrapResponse(status, body)).toThrow(expect.objectContaining(error));
 });
