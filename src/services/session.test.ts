@@ -5,6 +5,7 @@ import { getCurrentUser, getGarmentQuota, type LoginResult } from './api/account
 import { configureService } from './config';
 import { registerAuthExpiredHandler } from './http/authorization';
 import { getStoredTokenPair } from './http/tokenStore';
+import { writeEach } from './lists/writeEach';
 import {
   bootstrapCurrentUser,
   clearSession,
@@ -53,6 +54,8 @@ async function countCalls(path: string): Promise<number> {
 
 const fiveCalls = () => Promise.allSettled(Array.from({ length: 5 }, () => getGarmentQuota()));
 
+const refusal = (code: number) => ({ code, message: '不行', timestamp: 1 });
+
 describe('refresh', () => {
   it.each([
     { found: 'ahead of its end', prepare: () => signIn({ expiresIn: 30 }), quotaCalls: 5 },
@@ -71,6 +74,13 @@ describe('refresh', () => {
     expect(getStoredTokenPair()?.refreshToken).not.toBe(before?.refreshToken);
   });
 
+  it("counts the token's lifetime by the device's own clock", async () => {
+    const inSeconds = { expiresIn: 3600, expiresAt: Math.round(Date.now() / 1000) + 3600 };
+    await signIn(inSeconds);
+    await getCurrentUser();
+    expect(await countCalls('/tokens/refresh')).toBe(0);
+  });
+
   it('repeats a refused call once', async () => {
     await signIn();
     await fail('/users/me', { status: 401, message: '不行', times: 3 });
@@ -82,7 +92,14 @@ describe('refresh', () => {
   it.each([
     { trouble: 'a broken connection', fault: { cut: true }, message: '网络请求失败' },
     { trouble: 'a service out of order', fault: { status: 503, message: '维护中' }, message: '维护中' },
-    { trouble: 'a reply without tokens', fault: { data: {} }, message: '' },
+    { trouble: 'too many calls', fault: { status: 429, message: '太频繁' }, message: '太频繁' },
+    { trouble: 'a time-out of the service', fault: { status: 408, raw: '' }, message: '请求失败' },
+    { trouble: 'an outage told by its code', fault: { raw: refusal(503) }, message: '不行' },
+    ...[200, 401, 403, 404].map((status) => ({
+      trouble: `a gateway's page with ${status}`,
+      fault: { status, raw: '<!-- portal --><h1>请先登录网络</h1>' },
+      message: '请求失败',
+    })),
   ])('$trouble keeps the session', async ({ fault, message }) => {
     const { userId } = await signIn();
     await expire();
@@ -92,9 +109,16 @@ describe('refresh', () => {
     await expect(getCurrentUser()).resolves.toMatchObject({ userId });
   });
 
-  it('a refusal ends the session and tells the app once', async () => {
+  it.each([
+    { refused: 'with 401' },
+    { refused: 'with a code of its own', fault: { raw: refusal(40102) } },
+    { refused: 'with a bare 403', fault: { status: 403, raw: '' } },
+    { refused: 'with 400 and no envelope', fault: { status: 400, raw: { error: 'invalid_grant' } } },
+    { refused: 'by sending no tokens', fault: { raw: { code: 401, msg: '请登录' } } },
+  ])('a renewal refused $refused ends the session and tells the app once', async ({ fault }) => {
     await signIn();
     await expire(true);
+    if (fault) await fail('/tokens/refresh', fault);
     const results = await fiveCalls();
     expect(results.map((result) => result.status)).toEqual(Array(5).fill('rejected'));
     expect(expired).toHaveBeenCalledTimes(1);
@@ -122,6 +146,21 @@ describe('late work of an ended session', () => {
     expect((await secureStore.read(TOKENS))?.password).toContain(next.accessToken);
     expect(await countCalls('/users/me')).toBe(0);
     expect(expired).not.toHaveBeenCalled();
+  });
+
+  it('writes that still wait their turn are not sent for the next account', async () => {
+    await signIn();
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    const write = vi.fn(() => answered);
+    const writes = writeEach(Array.from({ length: 20 }), write);
+    const begun = write.mock.calls.length;
+    await signIn();
+    answer();
+    expect((await writes).failed).toHaveLength(20 - begun);
+    expect(write).toHaveBeenCalledTimes(begun);
   });
 
   it('sign-out during a refresh stays signed out', async () => {

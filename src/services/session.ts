@@ -8,7 +8,7 @@ import {
   updateCurrentUser,
 } from './api/account';
 import { clearHttpAuthState, registerTokenRefreshHandler } from './http/authorization';
-import { HttpError, isAuthExpiredError } from './http/errors';
+import { HttpError, isPassingTrouble } from './http/errors';
 import {
   applyRefreshedTokens,
   createStoredTokenPair,
@@ -18,7 +18,6 @@ import {
   getStoredTokenPair,
   hydrateStoredTokenPair,
   setStoredTokenPair,
-  type TokenFields,
 } from './http/tokenStore';
 import { secureJson } from './storage/secureJson';
 
@@ -26,8 +25,12 @@ const cachedUser = secureJson<CurrentUser>('com.vombrelle.app.session', 'current
 
 export const getCachedCurrentUser = (): CurrentUser | null => cachedUser.current();
 
+/** As far as memory knows; storage isn't asked. */
+export const isSignedIn = (): boolean => getAuthorizationHeader() !== '';
+
 export async function saveLoginSession(login: LoginResult): Promise<void> {
-  requireAccessToken(login);
+  // No message of its own, so that the user reads what the caller says about it.
+  if (!login?.accessToken) throw new HttpError('');
   const { userId, phone, phoneTail4, nickname, avatarUrl } = login;
   const changes = [
     setStoredTokenPair(createStoredTokenPair(login)),
@@ -52,7 +55,7 @@ export async function hydrateAuthSession(): Promise<boolean> {
   const user = await cachedUser.load().catch(logStorageFailure);
   log.info('auth', 'hydrated cached user', { hasCachedUser: user !== null, userId: user?.userId });
   // Someone may have signed out meanwhile.
-  return getAuthorizationHeader() !== '';
+  return isSignedIn();
 }
 
 export async function bootstrapCurrentUser(): Promise<CurrentUser> {
@@ -80,40 +83,25 @@ export async function clearSession(): Promise<void> {
 }
 
 /**
- * Only the service's refusal ends a session. Trouble on the way to it fails the calls that wait for new tokens,
- * and the next call tries again.
+ * Passing trouble fails the calls that wait for new tokens, and the next call tries again. Every other answer
+ * without tokens is a refusal, and ends the session.
  */
 async function refreshSession(): Promise<boolean> {
   const session = currentSession();
   const stored = getStoredTokenPair()?.refreshToken;
   if (!stored) return false;
-  try {
-    const tokens = await refreshToken({ refreshToken: stored }, getAuthorizationHeader());
-    requireAccessToken(tokens);
-    if (currentSession() === session) await applyRefreshedTokens(tokens).catch(logStorageFailure);
-    return true;
-  } catch (error) {
-    // A refusal of the former session says nothing about the present one.
-    if (currentSession() !== session) return true;
-    if (!isRefusal(error)) throw error;
-    await clearSession().catch(logStorageFailure);
-    return false;
-  }
+  const tokens = await refreshToken({ refreshToken: stored }, getAuthorizationHeader()).catch((error) => {
+    if (currentSession() === session && isPassingTrouble(error)) throw error;
+    return null;
+  });
+  // What became of the former session says nothing about the present one.
+  if (currentSession() !== session) return true;
+  const renewed = !!tokens?.accessToken;
+  await (renewed ? applyRefreshedTokens(tokens) : clearSession()).catch(logStorageFailure);
+  return renewed;
 }
 
 registerTokenRefreshHandler(refreshSession);
-
-/** Some services answer an unknown refresh token with another code than 401. */
-function isRefusal(error: unknown) {
-  return (
-    isAuthExpiredError(error) || (error instanceof HttpError && [400, 403, 404].includes(Number(error.code)))
-  );
-}
-
-/** The error has no message of its own, so that the user reads what the caller says about it. */
-function requireAccessToken(tokens: TokenFields | null) {
-  if (!tokens?.accessToken) throw new HttpError('');
-}
 
 /** Memory is the truth, so things go on without its copy in storage. */
 function logStorageFailure(error: unknown): null {

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it, test } from 'vitest';
+import { afterAll, beforeAll, expect, it, test, vi } from 'vitest';
 import type { TestService } from '../../../local-service/testing';
 import { getCurrentUser, getCurrentUserDnaProfile } from '../../services/api/account';
 import { getCachedCurrentUser } from '../../services/session';
@@ -102,6 +102,29 @@ it('leaves whoever signed out meanwhile alone', async () => {
     currentUser: null,
     toastMessage: null,
   });
+});
+
+it("never saves one person's answers into the next one's profile", async () => {
+  const { app, phone } = await signedInApp(service, 'new');
+  answerAll(app);
+  await fault(phone, '/users/me/dna-profile', { delayMs: 500 });
+  const submitted = submitOnboardingProfile(app);
+  await vi.waitFor(async () => expect(await countWrites(phone)).toBe(1));
+  await resetToScreen(app, 'authQuickLogin');
+  const next = await signedInApp(service, 'new');
+  await submitted;
+  expect(await countWrites(next.phone)).toBe(0);
+});
+
+it('says why the styles didn’t come, and asks again until the service has some', async () => {
+  const { app, phone } = await signedInApp(service, 'new');
+  await fault(phone, '/wardrobe_new/dict/styles', { status: 500, message: '服务繁忙' });
+  await fault(phone, '/wardrobe_new/dict/styles', { data: [] });
+  await hydrateOnboardingStyles(app);
+  expect(app.cells.get()).toMatchObject({ toastMessage: '服务繁忙', toastVariant: 'info' });
+  await hydrateOnboardingStyles(app);
+  await hydrateOnboardingStyles(app);
+  expect(app.cells.get().styleTags).not.toEqual([]);
 });
 
 test.each([

@@ -1,23 +1,25 @@
 import { files } from '../../platform/files/files';
-import { log } from '../../platform/log/log';
 import { updateCurrentUserDnaProfile } from '../../services/api/account';
 import { getWardrobeStyles } from '../../services/api/wardrobeTags';
 import type { UploadFile } from '../../services/device/uploadFile';
+import { resolveErrorText } from '../../services/errorText';
 import { saveCurrentUser } from '../../services/session';
 import type { App } from '../coordinator/app';
 import { submitForm } from '../coordinator/submitForm';
 import { resolveStyleTagIds } from '../dictionaries/styles';
 import type { OnboardingGender } from './state';
 
-/** The service's own style words. Nobody has to hear that they didn't come: others stand in for them. */
-export async function hydrateOnboardingStyles({ cells, begin, load }: App) {
+/** The service's own style words. Until it has given some, built-in ones stand in, and each step asks again. */
+export async function hydrateOnboardingStyles({ cells, begin, load, forget, showToast }: App) {
   if (cells.get().storedSession !== 'stored') return;
-  const alive = begin();
+  const alive = begin('onboarding styles');
   try {
     const styleTags = await load(['styleTags'], getWardrobeStyles);
-    if (alive()) cells.set({ styleTags });
+    if (!alive()) return;
+    if (styleTags.length === 0) forget(['styleTags']);
+    cells.set({ styleTags });
   } catch (error) {
-    log.info('onboarding', 'style words not loaded', { error });
+    if (alive()) showToast(resolveErrorText(error, '穿搭风格列表获取失败，已使用默认选项'));
   }
 }
 
@@ -98,6 +100,7 @@ export const submitOnboardingProfile = (app: App) =>
     const { styles, ...body } = answers;
     const stylePreferenceTagIds = resolveStyleTagIds(cells.get().styleTags, styles);
     await updateCurrentUserDnaProfile({ ...body, stylePreferenceTagIds });
+    if (!alive()) return;
     const currentUser = await saveCurrentUser({ ...answers, onboardingCompleted: true });
     if (!alive()) return;
     cells.set({ currentUser, profileErrorText: null });

@@ -2,15 +2,16 @@ import { log } from '../../platform/log/log';
 import { isAuthExpiredError } from '../../services/http/errors';
 import {
   bootstrapCurrentUser,
-  clearSession,
   getCachedCurrentUser,
   hydrateAuthSession,
+  isSignedIn,
 } from '../../services/session';
 import type { App } from '../coordinator/app';
 import { watch } from '../coordinator/cells';
 import { runFirstRunPrompts } from '../first-run/firstRunPrompts';
 import { isAuthScreen, type RouteId } from '../navigation/routeIds';
 import { loadProfile } from '../profile/profileSync';
+import { resetToScreen } from './signOut';
 
 /** Keeps the shown user in step with the session: at each new route, and when a page asks for a reload. */
 export const startSessionCheck = (app: App): (() => void) =>
@@ -29,25 +30,23 @@ export const startSessionCheck = (app: App): (() => void) =>
   );
 
 async function checkSession(app: App, screen: RouteId, signal: AbortSignal) {
-  if (isAuthScreen(screen)) await leaveSession(app, signal);
+  if (isAuthScreen(screen)) await leaveSession(app, screen);
   else if (screen === 'profile' || screen === 'profileDetails') await loadProfile(app, signal);
   else if (screen === 'accountSecurity') await reloadForAccountSecurity(app, signal);
   else await ensureUser(app, signal);
 }
 
-/** Whoever goes to a sign-in page leaves the session. */
-async function leaveSession({ cells }: App, signal: AbortSignal) {
-  if (!(await hydrateAuthSession().catch(() => false))) return;
-  if (signal.aborted) return;
+/** Whoever goes to a sign-in page leaves the session. One that the keystore didn't give up stays there. */
+async function leaveSession(app: App, screen: RouteId) {
+  if (!isSignedIn()) return;
   log.info('auth', 'sign-in screen opened, end the session');
-  await clearSession().catch((error: unknown) => log.warn('auth', 'session not cleared', { error }));
-  if (!signal.aborted) cells.set({ currentUser: null, storedSession: 'none' });
+  await resetToScreen(app, screen);
 }
 
 /** Costs a request only while nobody knows the user. */
 async function ensureUser(app: App, signal: AbortSignal) {
   const { cells } = app;
-  if (!(await hydrateAuthSession().catch(() => true))) {
+  if (!(await hydrateAuthSession().catch(() => false))) {
     if (signal.aborted) return;
     cells.set({ currentUser: null });
     // An address typed into the browser leads nowhere without a session.
@@ -55,7 +54,7 @@ async function ensureUser(app: App, signal: AbortSignal) {
     return;
   }
   const currentUser = getCachedCurrentUser() ?? (await bootstrapCurrentUser().catch(() => null));
-  if (!signal.aborted) cells.set({ currentUser });
+  if (!signal.aborted) cells.set({ currentUser, storedSession: 'stored' });
 }
 
 async function reloadForAccountSecurity({ cells }: App, signal: AbortSignal) {

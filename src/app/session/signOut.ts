@@ -27,10 +27,10 @@ export async function resetToScreen(app: App, screen: RouteId = 'authStartup') {
 }
 
 export const signOut = (app: App) =>
-  app.submit('sign-out', async () => {
+  app.submit('sign-out', async (alive) => {
     app.cells.set({ authExpiredMuteUntil: Date.now() + SIGN_OUT_SILENCE_MS });
     await logout().catch(() => {});
-    await resetToScreen(app, 'authQuickLogin');
+    if (alive()) await resetToScreen(app, 'authQuickLogin');
   });
 
 /** When the service refuses the session, the person signs in again. */

@@ -1,5 +1,5 @@
 import { log } from '../../platform/log/log';
-import { isAuthExpiredError } from '../../services/http/errors';
+import { isAuthExpiredError, isPassingTrouble } from '../../services/http/errors';
 import {
   bootstrapCurrentUser,
   clearSession,
@@ -13,6 +13,7 @@ import { watch } from '../coordinator/cells';
 import { enterAiHome, runFirstRunPrompts } from '../first-run/firstRunPrompts';
 import { markOnboardingCompleted } from '../navigation/webState';
 import { openProfileOnboarding } from '../sign-in/completeSignIn';
+import { resetToScreen } from './signOut';
 import { shouldRouteToProfileOnboarding } from './user';
 
 /**
@@ -60,10 +61,7 @@ async function restoreSession(app: App) {
   const alive = app.begin('restore');
   cells.set({ storedSession: 'unread', authBootstrapping: true });
   await resetInstallScopedState();
-  const stored = await hydrateAuthSession().catch((error: unknown) => {
-    log.warn('auth', 'stored session not readable', { error });
-    return false;
-  });
+  const stored = await readStoredSession();
   if (!alive()) return;
   cells.set({
     installCheckDone: true,
@@ -78,9 +76,22 @@ async function restoreSession(app: App) {
     if (alive()) cells.set({ currentUser, userAnswer: 'answered' });
   } catch (error) {
     if (!alive()) return;
-    if (isAuthExpiredError(error)) cells.set({ storedSession: 'none', currentUser: null });
+    if (isAuthExpiredError(error) && !isPassingTrouble(error)) await resetToScreen(app, 'authQuickLogin');
     else cells.set({ userAnswer: 'unreachable' });
   }
+}
+
+/** A keystore that has just woken may fail once. One that keeps failing leaves the session to the next start. */
+async function readStoredSession(): Promise<boolean> {
+  for (const pauseMs of [0, 100, 300]) {
+    if (pauseMs) await new Promise<void>((resolve) => setTimeout(resolve, pauseMs));
+    try {
+      return await hydrateAuthSession();
+    } catch (error) {
+      log.warn('auth', 'stored session not readable', { error });
+    }
+  }
+  return false;
 }
 
 /** The system's keystore outlives the app, so a new install may find the session of an old one. */

@@ -1,5 +1,7 @@
+import { log } from '../../platform/log/log';
 import { type CurrentUser, type LoginBody, type LoginResult, login } from '../../services/api/account';
 import { bootstrapCurrentUser, getCachedCurrentUser, saveLoginSession } from '../../services/session';
+import { clearSearchHistory } from '../../services/storage/searchHistory';
 import type { App } from '../coordinator/app';
 import { submitForm } from '../coordinator/submitForm';
 import { enterAiHome } from '../first-run/firstRunPrompts';
@@ -24,6 +26,8 @@ export const signIn = (
 export async function completeSignIn(app: App, result: LoginResult) {
   const alive = app.begin('sign-in');
   await saveLoginSession(result);
+  // A former install, or a session that the keystore didn't give up, may have left its searches behind.
+  clearSearchHistory().catch((error: unknown) => log.warn('auth', 'searches not cleared', { error }));
   const user = (await loadUser()) ?? (await loadUser());
   if (!alive()) return;
 

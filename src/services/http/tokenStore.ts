@@ -8,12 +8,12 @@ export interface TokenFields {
   tokenType?: string;
   /** Lifetime in seconds. */
   expiresIn?: number;
-  /** End of validity in milliseconds since the epoch. */
-  expiresAt?: number;
 }
 
 export interface StoredTokenPair extends TokenFields {
   tokenType: string;
+  /** End of validity in milliseconds, by this device's clock: the service's may differ. */
+  expiresAt?: number;
 }
 
 const entry = secureJson<StoredTokenPair>('com.vombrelle.app.tokens', 'auth_tokens');
@@ -57,7 +57,7 @@ function persist(pair: StoredTokenPair) {
 
 export function createStoredTokenPair(tokens: TokenFields): StoredTokenPair {
   const { accessToken, refreshToken, tokenType, expiresIn } = tokens;
-  const expiresAt = tokens.expiresAt ?? calculateTokenExpiresAt(expiresIn);
+  const expiresAt = calculateTokenExpiresAt(expiresIn);
   return { accessToken, refreshToken, tokenType: tokenType || 'Bearer', expiresIn, expiresAt };
 }
 

@@ -1,3 +1,6 @@
+import { signedOutError } from '../http/errors';
+import { currentSession } from '../http/tokenStore';
+
 const SIDE_BY_SIDE = 6;
 
 /** Writes for each item, a few at a time. One failure doesn't keep the others from being tried. */
@@ -8,10 +11,13 @@ export async function writeEach<Item>(
   const done: Item[] = [];
   const failed: Item[] = [];
   const errors: unknown[] = [];
+  const session = currentSession();
   const waiting = items.values();
   const work = async () => {
     for (const item of waiting) {
       try {
+        // What still waits its turn must not go out in the next account's name.
+        if (currentSession() !== session) throw signedOutError();
         await write(item);
         done.push(item);
       } catch (error) {
