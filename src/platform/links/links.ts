@@ -3,4 +3,5 @@ import type { Links } from './types';
 
 export const links: Links = {
   open: (address) => Linking.openURL(address),
+  openSettings: () => Linking.openSettings(),
 };

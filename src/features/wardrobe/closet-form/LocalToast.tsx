@@ -1,51 +1,32 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Notice } from '../../../design/notice/Notice';
+import { useNotice } from '../../../design/notice/useNotice';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 
 /** A warning for two seconds. Others that come meanwhile are dropped. */
 export function useLocalToast() {
-  const [toast, setToast] = useState('');
-  useEffect(() => {
-    if (!toast) return;
-    const timer = setTimeout(() => setToast(''), 2000);
-    return () => clearTimeout(timer);
-  }, [toast]);
-  const warn = (message: string) => setToast((shown) => shown || message);
-  return { toast, warn };
+  const { notice, showNotice } = useNotice(2000);
+  const warn = (message: string) => {
+    if (!notice) showNotice(message);
+  };
+  return { toast: notice, warn };
 }
 
 /** Stands over everything else in its parent, which has to fill the screen. */
 export function LocalToast({ text }: { text: string }) {
   const styles = useStyles(createStyles);
-  if (!text) return null;
-  return (
-    <View role="alert" style={styles.line}>
-      <Text style={styles.pill}>{text}</Text>
-    </View>
-  );
+  return <Notice text={text} style={styles.line} pillStyle={styles.pill} />;
 }
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    line: {
-      position: 'absolute',
-      top: insets.top + s(180),
-      left: 0,
-      right: 0,
-      alignItems: 'center',
-      pointerEvents: 'none',
-    },
+    line: { top: insets.top + s(180) },
+    // Low enough to leave the name field's letters free.
     pill: {
-      // Low enough to leave the name field's letters free.
       paddingVertical: s(10),
       paddingHorizontal: s(32),
-      overflow: 'hidden',
       borderRadius: s(12),
-      fontSize: s(26),
-      lineHeight: s(36),
-      textAlign: 'center',
-      color: '#FFFFFF',
       backgroundColor: '#E56A6A',
     },
   });
