@@ -1,4 +1,5 @@
 // AI home, weather and chat.
+import { guardianShield } from '../ai/guardian.mjs';
 import { home, temperatureCurve } from '../ai/pages.mjs';
 import { inset, svg } from '../kit/core.mjs';
 import { hanger } from '../kit/hanging.mjs';
@@ -45,6 +46,10 @@ const send = shape(
   '<defs><linearGradient id="violet" x1="0.1" y1="0" x2="0.8" y2="1"><stop offset="0" stop-color="#9d7bff"/><stop offset="1" stop-color="#5f3bf0"/></linearGradient></defs><circle cx="24" cy="24" r="24" fill="url(#violet)"/><path d="M24 34V14.5M15.5 22.5L24 14L32.5 22.5" fill="none" stroke="#ffffff" stroke-width="3.6" stroke-linecap="round" stroke-linejoin="round"/>',
   { size: 68, grid: [48, 48] },
 );
+
+export const singles = {
+  guardianBadge: png(guardianShield, { size: [304, 334] }),
+};
 
 export const table = 'aiAssets';
 export const pictures = {
