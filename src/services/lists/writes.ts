@@ -1,5 +1,5 @@
 /** What lists are made of. */
-export type ListKind = 'closets' | 'garments' | 'outfits';
+export type ListKind = 'closets' | 'garments' | 'outfits' | 'tryons';
 
 /**
  * Which lists a call that isn't a GET may change; the first row that fits counts. Closets count their garments,
@@ -14,6 +14,7 @@ const CHANGES: [path: RegExp, kinds: ListKind[], method?: string][] = [
   [/^\/wardrobe_new\/space\b/, ['closets']],
   [/^\/calendar_new\/outfits\/(upload|location)\b/, []],
   [/^\/calendar_new\/outfits\b/, ['outfits']],
+  [/^\/ai\/tryon\/tasks\b/, ['tryons']],
 ];
 
 /** Writes that follow each other within so many milliseconds are told as one. */
