@@ -4,11 +4,12 @@ import {
   type CurrentUserChanges,
   getCurrentUser,
   type LoginResult,
+  readCurrentUser,
   refreshToken,
   updateCurrentUser,
 } from './api/account';
 import { clearHttpAuthState, registerTokenRefreshHandler } from './http/authorization';
-import { HttpError, isPassingTrouble } from './http/errors';
+import { HttpError, isPassingTrouble, signedOutError } from './http/errors';
 import {
   applyRefreshedTokens,
   createStoredTokenPair,
@@ -34,7 +35,9 @@ export async function saveLoginSession(login: LoginResult): Promise<void> {
   const { userId, phone, phoneTail4, nickname, avatarUrl } = login;
   const changes = [
     setStoredTokenPair(createStoredTokenPair(login)),
-    cachedUser.set({ userId, phone: phone || phoneTail4 || '', nickname, avatarUrl }),
+    userId
+      ? cachedUser.set({ userId, phone: phone || phoneTail4 || '', nickname, avatarUrl })
+      : cachedUser.clear(),
   ];
   const session = currentSession();
   try {
@@ -69,9 +72,10 @@ export async function bootstrapCurrentUser(): Promise<CurrentUser> {
 export async function saveCurrentUser(changes: CurrentUserChanges): Promise<CurrentUser> {
   const session = currentSession();
   const answer = await updateCurrentUser(changes);
-  if (currentSession() !== session) return answer;
+  if (currentSession() !== session) throw signedOutError();
   // The answer may be less than the whole user.
-  const user = { ...cachedUser.current(), ...changes, ...answer };
+  const user = readCurrentUser({ ...cachedUser.current(), ...changes, ...answer });
+  if (!user) return bootstrapCurrentUser();
   await cachedUser.set(user).catch(logStorageFailure);
   return user;
 }
@@ -96,9 +100,8 @@ async function refreshSession(): Promise<boolean> {
   });
   // What became of the former session says nothing about the present one.
   if (currentSession() !== session) return true;
-  const renewed = !!tokens?.accessToken;
-  await (renewed ? applyRefreshedTokens(tokens) : clearSession()).catch(logStorageFailure);
-  return renewed;
+  await (tokens ? applyRefreshedTokens(tokens) : clearSession()).catch(logStorageFailure);
+  return tokens !== null;
 }
 
 registerTokenRefreshHandler(refreshSession);

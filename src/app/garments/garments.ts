@@ -23,7 +23,7 @@ export const selectedGarment = ({ selectedGarmentId, garmentsById }: AppState): 
   (selectedGarmentId !== null && garmentsById[selectedGarmentId]) || null;
 
 export const isFavoriteGarment = ({ favoriteStatus }: Pick<WardrobeGarment, 'favoriteStatus'>) =>
-  favoriteStatus === true || favoriteStatus === 1;
+  favoriteStatus === 1;
 
 /** Newest first, whatever the service's order was. */
 export function sortGarmentsForDisplay(list: readonly WardrobeGarment[]): WardrobeGarment[] {

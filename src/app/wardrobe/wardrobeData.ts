@@ -7,7 +7,7 @@ import {
   type WardrobeCloset,
   type WardrobeGarment,
 } from '../../services/api/wardrobe';
-import { findRows, readPages } from '../../services/lists/readPages';
+import { readPages } from '../../services/lists/readPages';
 import { isBeingCreated } from '../closets/closets';
 import type { App } from '../coordinator/app';
 import { watch } from '../coordinator/cells';
@@ -152,8 +152,8 @@ export const loadFavoriteGarments = (app: App) =>
       const alive = app.begin();
       app.cells.set({ favoritesFailed: false });
       try {
-        const reply = await getFavoriteWardrobeGarments({ pageNo: 1, pageSize: FAVORITES_SHOWN_AT_HOME });
-        if (alive()) showFavorites(app, findRows(reply), true);
+        const { rows } = await getFavoriteWardrobeGarments({ pageNo: 1, pageSize: FAVORITES_SHOWN_AT_HOME });
+        if (alive()) showFavorites(app, rows, true);
       } catch (error) {
         if (alive()) app.cells.set({ favoritesFailed: true });
         throw error;

@@ -1,7 +1,7 @@
 import type { FilePart } from '../../platform/http/types';
 import { request } from '../http/request';
-import type { TokenFields } from '../http/tokenStore';
-import { requestRecord } from './replies';
+import { flag, id, list, number, or, type Read, record, text, words } from './readers';
+import { readStoredAddress, requestOptional, requestRecord, requestSaved } from './replies';
 
 export const AUTH_LOGIN_TYPE = { code: 'sms', password: 'password' } as const;
 
@@ -14,78 +14,84 @@ export const SMS_PURPOSE = {
 
 export type SmsPurpose = (typeof SMS_PURPOSE)[keyof typeof SMS_PURPOSE];
 
-export interface LoginResult extends TokenFields {
-  userId: number;
-  phone?: string;
-  phoneTail4?: string;
-  nickname?: string;
-  avatarUrl?: string;
-}
-
-/** Right after a sign-in only the first four fields are known. */
-export interface CurrentUser {
-  userId: number;
-  phone?: string;
-  nickname?: string;
-  avatarUrl?: string;
+const tokenFields = { accessToken: words, refreshToken: text, tokenType: text, expiresIn: number };
+const identityFields = { userId: id, phone: text, nickname: text, avatarUrl: text };
+const bodyFields = {
   /** 0 undisclosed, 1 male, 2 female. */
-  gender?: number;
-  genderDesc?: string;
+  gender: number,
   /** "YYYY-MM-DD". */
-  birthday?: string | null;
-  /** Centimetres. */
-  height?: number | null;
+  birthday: text,
+  /** Centimetres, as all lengths. */
+  height: number,
   /** Kilograms. */
-  weight?: number | null;
-  styles?: string[];
-  onboardingCompleted?: boolean;
-  hasPassword?: boolean;
-}
+  weight: number,
+};
+const userFields = {
+  ...identityFields,
+  ...bodyFields,
+  genderDesc: text,
+  styles: list(words),
+  onboardingCompleted: flag,
+  hasPassword: flag,
+};
 
-export type CurrentUserChanges = Partial<Omit<CurrentUser, 'userId' | 'genderDesc' | 'hasPassword'>>;
+const readLogin = record({ ...tokenFields, ...identityFields, phoneTail4: text }, 'accessToken');
+export type LoginResult = Read<typeof readLogin>;
 
-export interface GarmentQuota {
-  currentCount: number;
-  maxCount: number;
-  /** 0 to 100, not rounded. */
-  usagePercentage: number;
-  warningMessage: string;
-}
+export const readCurrentUser = record(userFields, 'userId');
+/** Right after a sign-in only id, phone, nickname and picture are known. */
+export type CurrentUser = Read<typeof readCurrentUser>;
 
-/** Lengths in centimetres, weight in kilograms. */
-export interface DnaProfile {
-  gender?: number;
-  birthday?: string;
-  height?: number;
-  weight?: number;
-  shoulderWidth?: number | null;
-  chest?: number | null;
-  waist?: number | null;
-  hip?: number | null;
-  provinceCode?: string;
-  provinceName?: string;
-  cityCode?: string;
-  cityName?: string;
-  districtCode?: string;
-  districtName?: string;
-  stylePreferenceTagIds?: number[];
-  /** Only in replies. */
-  agentLevel?: number;
-  /** Only in replies. */
-  feedbackCount?: number;
-}
+/** Null empties a field. */
+type Changes<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
-export type DnaProfileChanges = Omit<DnaProfile, 'agentLevel' | 'feedbackCount'>;
+export type CurrentUserChanges = Changes<Omit<CurrentUser, 'userId' | 'genderDesc' | 'hasPassword'>>;
+
+const readQuota = record(
+  {
+    currentCount: number,
+    maxCount: number,
+    /** 0 to 100, not rounded. */
+    usagePercentage: number,
+    warningMessage: or(text, ''),
+  },
+  'currentCount',
+  'maxCount',
+);
+export type GarmentQuota = Required<Read<typeof readQuota>>;
+
+const readDnaProfile = record({
+  ...bodyFields,
+  shoulderWidth: number,
+  chest: number,
+  waist: number,
+  hip: number,
+  provinceCode: text,
+  provinceName: text,
+  cityCode: text,
+  cityName: text,
+  districtCode: text,
+  districtName: text,
+  stylePreferenceTagIds: list(number),
+  agentLevel: number,
+  feedbackCount: number,
+});
+export type DnaProfile = Read<typeof readDnaProfile>;
+
+export type DnaProfileChanges = Changes<Omit<DnaProfile, 'agentLevel' | 'feedbackCount'>>;
 
 export type LoginBody =
   | { phone: string; loginType: typeof AUTH_LOGIN_TYPE.code; code: string }
   | { phone: string; loginType: typeof AUTH_LOGIN_TYPE.password; password: string };
 
-export const register = (body: { phone: string; code: string; password: string }) =>
-  request<LoginResult>({ path: '/users', method: 'POST', body, auth: 'none' });
+/** A reply without a token fails without words, so that the user reads what the caller says about it. */
+const requestLogin = (path: string, body: object) =>
+  requestRecord(readLogin, { path, method: 'POST', body, auth: 'none' }, '');
 
-export const login = (body: LoginBody) =>
-  request<LoginResult>({ path: '/sessions', method: 'POST', body, auth: 'none' });
+export const register = (body: { phone: string; code: string; password: string }) =>
+  requestLogin('/users', body);
+
+export const login = (body: LoginBody) => requestLogin('/sessions', body);
 
 /** An expired session needs no refresh only to be ended. */
 export const logout = () =>
@@ -94,9 +100,12 @@ export const logout = () =>
 export const cancelCurrentUser = (body: { userId: number; confirmDelete: true }) =>
   request<void>({ path: '/users/cancel', method: 'DELETE', body });
 
-/** Carries the old header itself, so that a refusal ends the refresh instead of starting another one. */
+/**
+ * Null when the reply has no token. Carries the old header itself, so that a refusal ends the refresh instead of
+ * starting another one.
+ */
 export const refreshToken = (body: { refreshToken: string }, authorization: string) =>
-  request<TokenFields>({
+  requestOptional(record(tokenFields, 'accessToken'), {
     path: '/tokens/refresh',
     method: 'POST',
     body,
@@ -104,22 +113,30 @@ export const refreshToken = (body: { refreshToken: string }, authorization: stri
     auth: 'none',
   });
 
-export const getCurrentUser = () => requestRecord<CurrentUser>('userId', { path: '/users/me' });
+export const getCurrentUser = () => requestRecord(readCurrentUser, { path: '/users/me' });
 
 export const updateCurrentUser = (body: CurrentUserChanges) =>
-  request<CurrentUser>({ path: '/users/me', method: 'PUT', body });
+  requestSaved(record(userFields), { path: '/users/me', method: 'PUT', body });
 
 /** Ends with the stored picture's address. */
 export const uploadCurrentUserAvatar = (file: FilePart) =>
-  request<string>({ path: '/users/me/avatar', method: 'POST', contentType: 'multipart', body: { file } });
+  requestRecord(
+    readStoredAddress,
+    { path: '/users/me/avatar', method: 'POST', contentType: 'multipart', body: { file } },
+    '',
+  );
 
 /** Null until a profile was saved. */
-export const getCurrentUserDnaProfile = () => request<DnaProfile | null>({ path: '/users/me/dna-profile' });
+export const getCurrentUserDnaProfile = () =>
+  requestOptional(readDnaProfile, { path: '/users/me/dna-profile' });
 
 export const updateCurrentUserDnaProfile = (body: DnaProfileChanges) =>
-  request<DnaProfile>({ path: '/users/me/dna-profile', method: 'PUT', body });
+  requestSaved(readDnaProfile, { path: '/users/me/dna-profile', method: 'PUT', body });
 
-export const getGarmentQuota = () => request<GarmentQuota>({ path: '/garments/quota' });
+export async function getGarmentQuota(): Promise<GarmentQuota> {
+  const quota = await requestRecord(readQuota, { path: '/garments/quota' });
+  return { usagePercentage: quota.maxCount && (100 * quota.currentCount) / quota.maxCount, ...quota };
+}
 
 export const resetPassword = (body: { phone: string; code: string; newPassword: string }) =>
   request<void>({ path: '/password-resets', method: 'POST', body, auth: 'none' });
@@ -128,7 +145,7 @@ export const setPassword = (password: string) =>
   request<void>({ path: '/users/me/password', method: 'PATCH', body: { password } });
 
 export const bindPhoneAfterOAuth = (body: { bindToken: string; phone: string; code: string }) =>
-  request<LoginResult>({ path: '/oauth/phone-bindings', method: 'POST', body, auth: 'none' });
+  requestLogin('/oauth/phone-bindings', body);
 
 export const sendSmsVerification = (body: { phone: string; purpose: SmsPurpose }) =>
   request<void>({ path: '/sms/verifications', method: 'POST', body, auth: smsAuth(body.purpose) });

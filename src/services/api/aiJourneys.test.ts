@@ -64,12 +64,12 @@ test('a photo becomes an avatar, which tries garments on', async () => {
   await saveLoginSession(await service.openAccount('13800040008'));
   const poll = { intervalMs: 1, onPoll: vi.fn() };
   expect(await avatar.getLatestAvatarProfile()).toBeNull();
-  const photo = String(await avatar.uploadAvatarPhoto(await readPhoto('user/face.jpg')));
+  const photo = await avatar.uploadAvatarPhoto(await readPhoto('user/face.jpg'));
   const wanted = { faceImageUrl: photo, gender: '女', heightCm: 165, weightKg: 52 } as const;
   const { taskId = '' } = await avatar.createAvatarProfile(wanted);
   expect(tryon.isAiTryonTaskSuccessful((await avatar.pollAvatarTask(taskId, poll)).status)).toBe(true);
   expect(poll.onPoll).toHaveBeenCalledTimes(4);
-  expect(await avatar.listAvatarTasks()).toMatchObject([{ taskId }]);
+  expect(await avatar.listAvatarTasks()).toMatchObject({ rows: [{ taskId }] });
   const profile = await avatar.pollLatestAvatarProfile(poll);
   expect(avatar.isAvatarProfileReady(profile?.status)).toBe(true);
   const faceImageUrl = avatar.resolveLatestAvatarImage(profile) ?? '';
@@ -82,9 +82,12 @@ test('a photo becomes an avatar, which tries garments on', async () => {
   const whole = await tryon.getAiTryonTask(task.taskId);
   expect(whole).toMatchObject({ mainImageUrl: faceImageUrl, refImageUrl: garmentImageUrl });
   expect(await isPicture(tryon.resolveAiTryonResultImage(whole) ?? '')).toBe(true);
-  expect(await tryon.listAiTryonTasks({ page: 1, pageSize: 10 })).toEqual({ items: [whole] });
+  expect(await tryon.listAiTryonTasks({ page: 1, pageSize: 10 })).toMatchObject({
+    rows: [whole],
+    hasMore: false,
+  });
   await tryon.deleteAiTryonTask(task.taskId);
-  expect(await tryon.listAiTryonTasks()).toEqual({ items: [] });
+  expect(await tryon.listAiTryonTasks()).toMatchObject({ rows: [] });
 });
 
 test('every reply is of the type that its function declares', async () => {

@@ -1,125 +1,170 @@
 import type { FilePart } from '../../platform/http/types';
 import { buildQuery } from '../http/query';
 import { request } from '../http/request';
-import { firstList, requestList } from './replies';
+import { readRows, requestList, requestPage } from './pages';
+import {
+  bit,
+  fieldsOf,
+  flag,
+  iconAddress,
+  id,
+  list,
+  number,
+  or,
+  type Read,
+  type Reader,
+  type RecordOf,
+  record,
+  text,
+  words,
+} from './readers';
+import { readStoredAddress, requestOptional, requestRecord, requestSaved } from './replies';
 
 const OUTFITS = '/calendar_new/outfits';
 const AREAS = '/calendar_new/administrative-areas';
 
-/** What is saved of one outfit on one day. */
-export interface CalendarOutfitFields {
+const savedFields = {
   /** "YYYY-MM-DD" */
-  outfitDate?: string;
-  occasionTagId?: number | null;
-  moodTagId?: number;
-  styleTagId?: number;
-  note?: string;
+  outfitDate: text,
+  occasionTagId: number,
+  moodTagId: number,
+  styleTagId: number,
+  note: text,
   /** Joined by ",". */
-  garmentIds?: string;
-  locationId?: string;
-  cityName?: string;
+  garmentIds: (ids: unknown) => text(ids) ?? list(words)(ids)?.join(','),
+  locationId: text,
+  cityName: text,
   /** Longitude and latitude, joined by ",". */
-  coordinates?: string;
+  coordinates: text,
   /** "1" from the AI outfits, "4" of the user's own making. */
-  sourceType?: string;
-  imageUrl?: string;
+  sourceType: text,
+  imageUrl: text,
   /** 1 once saved. */
-  status?: number;
-  favoriteStatus?: number | boolean;
-  likeStatus?: number;
-  dayWeatherType?: string;
+  status: number,
+  favoriteStatus: bit,
+  likeStatus: bit,
+  dayWeatherType: text,
   /** At night. The service spells it so. */
-  nigitWeatherType?: string;
-  tempMax?: number;
-  tempMin?: number;
-}
+  nigitWeatherType: text,
+  tempMax: number,
+  tempMin: number,
+};
+/** What is saved of one outfit on one day. */
+export type CalendarOutfitFields = Omit<RecordOf<typeof savedFields>, 'occasionTagId'> & {
+  occasionTagId?: number | null;
+};
 
-export interface CalendarOutfit extends CalendarOutfitFields {
-  id: number;
+const outfitFields = {
+  ...savedFields,
+  id,
   /** Stands in for a missing `imageUrl`. */
-  coverImageUrl?: string;
+  coverImageUrl: text,
   /** A drawing's address. */
-  occasionIconUrl?: string;
-  garments?: { garmentId?: number | string; id?: number | string }[];
-}
+  occasionIconUrl: iconAddress,
+  garments: list(record({ garmentId: words, id: words })),
+};
+const readOutfit = record(outfitFields, 'id');
+const readPartOfOutfit = record(outfitFields);
+export type CalendarOutfit = Read<typeof readOutfit>;
 
-export interface CalendarDay {
-  /** Begins with "YYYY-MM-DD". */
-  date: string;
-  /** "MONDAY" to "SUNDAY". */
-  dayOfWeek?: string;
-  /** `iconDay` is a weather code such as "100". */
-  weather?: { tempMin?: number | string; tempMax?: number | string; iconDay?: string; city?: string };
-  lunar?: string | { day?: string };
-  hasOutfits?: boolean;
-  outfitCount?: number;
-  coverImageUrl?: string;
-  outfits?: CalendarOutfit[];
-}
+/** A row of the favourites needn't say that it is one. */
+const readFavoriteOutfit: Reader<CalendarOutfit> = (row) => {
+  const outfit = readOutfit(row);
+  return outfit && { favoriteStatus: 1, ...outfit };
+};
 
-export interface WeatherLocation {
-  locationId?: string;
+const readDay = record(
+  {
+    /** "YYYY-MM-DD" */
+    date: (date: unknown) => words(date)?.slice(0, 10),
+    /** "MONDAY" to "SUNDAY". */
+    dayOfWeek: text,
+    /** `iconDay` is a weather code such as "100". */
+    weather: record({ tempMin: number, tempMax: number, iconDay: text, city: text }),
+    /** The day of the lunar month, in words. */
+    lunar: (lunar: unknown) => text(lunar) ?? text(fieldsOf(lunar).day),
+    hasOutfits: flag,
+    outfitCount: number,
+    coverImageUrl: text,
+    /** A view may show an outfit's picture without naming its id. */
+    outfits: or(list(readPartOfOutfit), []),
+  },
+  'date',
+);
+export type CalendarDay = Read<typeof readDay>;
+
+const readWeatherLocation = record({
+  locationId: text,
   /** The district or place; its city is `adm2`, its province `adm1`. */
-  name?: string;
-  adm1?: string;
-  adm2?: string;
-  country?: string;
-  longitude?: number | string;
-  latitude?: number | string;
-}
+  name: text,
+  adm1: text,
+  adm2: text,
+  country: text,
+  longitude: number,
+  latitude: number,
+});
+export type WeatherLocation = Read<typeof readWeatherLocation>;
 
-export interface DayWeather {
-  date?: string;
-  textDay?: string;
-  textNight?: string;
-  tempMax?: number | string;
-  tempMin?: number | string;
-}
+const readDayWeather = record({
+  date: text,
+  textDay: text,
+  textNight: text,
+  tempMax: number,
+  tempMin: number,
+});
+export type DayWeather = Read<typeof readDayWeather>;
 
-export interface HourlyWeather {
-  locationId?: string;
-  enabled?: boolean;
-  source?: string;
-  hours?: string;
-  items?: HourlyWeatherItem[];
-}
-
-export interface HourlyWeatherItem {
-  date?: string;
-  time?: string;
-  hourLabel?: string;
-  temp?: number | string;
-  text?: string;
+const readHour = record({
+  date: text,
+  time: text,
+  hourLabel: text,
+  /** With or without a unit. */
+  temp: text,
+  text,
   /** A code or an address. */
-  icon?: string;
-  iconUrl?: string;
-  isNow?: boolean;
-}
+  icon: text,
+  iconUrl: iconAddress,
+  isNow: flag,
+});
+export type HourlyWeatherItem = Read<typeof readHour>;
 
-export interface CalendarOutfitLocationFields {
-  weatherLocationId?: string;
-  longitude?: number;
-  latitude?: number;
-  country?: string;
-  province?: string;
-  city?: string;
-  district?: string;
+const readHourlyWeather = record({
+  locationId: text,
+  enabled: flag,
+  source: text,
+  hours: text,
+  items: or(list(readHour), []),
+});
+export type HourlyWeather = Read<typeof readHourlyWeather>;
+
+const readLocation = record({
+  id,
+  weatherLocationId: text,
+  longitude: number,
+  latitude: number,
+  country: text,
+  province: text,
+  city: text,
+  district: text,
   /** 1 for the device's position, 0 for a picked region. */
-  isCurrentLocation?: number;
-}
+  isCurrentLocation: bit,
+});
+export type CalendarOutfitLocation = Read<typeof readLocation>;
+export type CalendarOutfitLocationFields = Omit<CalendarOutfitLocation, 'id'>;
 
-export interface CalendarOutfitLocation extends CalendarOutfitLocationFields {
-  id?: number;
-}
-
-export interface AdministrativeArea {
-  /** Six digits. */
-  code: string;
-  name: string;
-  /** 1 for a province. */
-  level?: number;
-  parentCode?: string | null;
-}
+const readArea = record(
+  {
+    /** Six digits. */
+    code: words,
+    name: words,
+    /** 1 for a province. */
+    level: number,
+    parentCode: text,
+  },
+  'code',
+  'name',
+);
+export type AdministrativeArea = Read<typeof readArea>;
 
 // Types, not interfaces: only these pass as the pairs of a query.
 export type CalendarOutfitQuery = {
@@ -133,42 +178,47 @@ export type CalendarWeekQuery = ViewPlace & { startDate: string };
 export type CalendarMonthQuery = ViewPlace & { year: number; month: number };
 export type WeatherLocationQuery = { location: string; adm?: string };
 
-/** Read the replies of the three outfit lists with `extractCalendarOutfits`. */
 export const getCalendarOutfits = (query: CalendarOutfitQuery = {}) =>
-  request<unknown>({ path: `${OUTFITS}${buildQuery(query)}` });
+  requestPage(readOutfit, { path: `${OUTFITS}${buildQuery(query)}` }, query);
 
 export const getFavoriteCalendarOutfits = (query: CalendarOutfitQuery = {}) =>
-  request<unknown>({ path: `${OUTFITS}/favorites${buildQuery(query)}` });
+  requestPage(readFavoriteOutfit, { path: `${OUTFITS}/favorites${buildQuery(query)}` }, query);
 
 export const getCalendarOutfitsByDate = (date: string) =>
-  request<unknown>({ path: `${OUTFITS}/by-date${buildQuery({ date })}` });
+  requestList(readOutfit, `${OUTFITS}/by-date${buildQuery({ date })}`);
 
-export const extractCalendarOutfits = (reply: unknown): CalendarOutfit[] =>
-  firstList(reply, ['data', 'list', 'records', 'rows']);
+export const getCalendarOutfitDetail = async (id: number): Promise<CalendarOutfit> => ({
+  ...(await requestRecord(readPartOfOutfit, { path: outfitPath(id) })),
+  id,
+});
 
-export const getCalendarOutfitDetail = (id: number) => request<CalendarOutfit>({ path: outfitPath(id) });
-
+/** Ends with the fields that were sent or answered. The outfit is saved also when its id isn't among them. */
 export const createCalendarOutfit = (body: CalendarOutfitFields) =>
-  request<CalendarOutfit>({ path: OUTFITS, method: 'POST', body });
+  requestSaved(readPartOfOutfit, { path: OUTFITS, method: 'POST', body });
 
-export const updateCalendarOutfit = (id: number, body: CalendarOutfitFields) =>
-  request<CalendarOutfit>({ path: outfitPath(id), method: 'PUT', body });
+/** Ends with the fields that were sent or answered, to be laid over the known outfit. */
+export const updateCalendarOutfit = async (
+  id: number,
+  body: CalendarOutfitFields,
+): Promise<CalendarOutfit> => ({
+  ...(await requestSaved(readPartOfOutfit, { path: outfitPath(id), method: 'PUT', body })),
+  id,
+});
 
 export const deleteCalendarOutfit = (id: number) => request<void>({ path: outfitPath(id), method: 'DELETE' });
 
-/** Ends with the stored picture's address, or with a record that holds it. */
+/** Ends with the stored picture's address. */
 export const uploadCalendarOutfitImage = (file: FilePart) =>
-  request<unknown>({
-    path: `${OUTFITS}/upload`,
-    method: 'POST',
-    contentType: 'multipart',
-    body: { file },
-  });
+  requestRecord(
+    readStoredAddress,
+    { path: `${OUTFITS}/upload`, method: 'POST', contentType: 'multipart', body: { file } },
+    '穿搭图上传成功，但未返回可用图片地址',
+  );
 
 /** Finds a device position ("longitude,latitude"), or a district within the city or province `adm`. */
 export function getCalendarWeatherLocationId(location: string | WeatherLocationQuery, adm = '') {
   const query = typeof location === 'string' ? { location, adm } : location;
-  return request<WeatherLocation | null>({
+  return requestOptional(readWeatherLocation, {
     path: `${OUTFITS}/weather/location-id${buildQuery(query)}`,
   });
 }
@@ -176,19 +226,22 @@ export function getCalendarWeatherLocationId(location: string | WeatherLocationQ
 /** The seven days of a week. */
 export function getCalendarWeekView(start: string | CalendarWeekQuery, locationId?: string) {
   const query = typeof start === 'string' ? { startDate: start, locationId } : start;
-  return requestList<CalendarDay>(`${OUTFITS}/views/week${buildQuery(query)}`);
+  return requestList(readDay, `${OUTFITS}/views/week${buildQuery(query)}`);
 }
 
 export function getCalendarMonthView(year: number | CalendarMonthQuery, month = 1, locationId?: string) {
   const query = typeof year === 'number' ? { year, month, locationId } : year;
-  return requestList<CalendarDay>(`${OUTFITS}/views/month${buildQuery(query)}`);
+  return requestList(readDay, `${OUTFITS}/views/month${buildQuery(query)}`);
 }
 
-/** Some replies wrap the weather in `data` once more. */
-export const getCalendarWeather = (query: { date: string; locationId?: string }) =>
-  request<(DayWeather & { data?: DayWeather }) | null>({
-    path: `${OUTFITS}/weather${buildQuery(query)}`,
-  });
+export async function getCalendarWeather(query: {
+  date: string;
+  locationId?: string;
+}): Promise<DayWeather | null> {
+  const reply = await request({ path: `${OUTFITS}/weather${buildQuery(query)}` });
+  // Some replies wrap the weather in `data` once more.
+  return [fieldsOf(reply).data, reply].map(readDayWeather).find(saysAnything) ?? null;
+}
 
 export const getCalendarHourlyWeather = ({
   locationId,
@@ -197,22 +250,27 @@ export const getCalendarHourlyWeather = ({
   locationId: string;
   hours?: string | null;
 }) =>
-  request<HourlyWeather | null>({
+  requestOptional(readHourlyWeather, {
     path: `${OUTFITS}/weather/hourly${buildQuery({ locationId, hours })}`,
   });
 
-export const getCalendarOutfitLocation = () =>
-  request<CalendarOutfitLocation | CalendarOutfitLocation[] | null>({
-    path: `${OUTFITS}/locations`,
-  });
+/** A single location may come without a list around it. */
+export async function getCalendarOutfitLocation(): Promise<CalendarOutfitLocation[]> {
+  const reply = await request({ path: `${OUTFITS}/locations` });
+  const single = readLocation(reply);
+  return saysAnything(single) ? [single] : readRows(readLocation, reply).filter(saysAnything);
+}
 
 export const saveCalendarOutfitLocation = (body: CalendarOutfitLocationFields) =>
-  request<CalendarOutfitLocation>({ path: `${OUTFITS}/location`, method: 'POST', body });
+  requestSaved(readLocation, { path: `${OUTFITS}/location`, method: 'POST', body });
 
-export const getAdministrativeProvinces = () => requestList<AdministrativeArea>(`${AREAS}/provinces`);
+export const getAdministrativeProvinces = () => requestList(readArea, `${AREAS}/provinces`);
 
 /** The cities of a province, or the districts of a city. */
 export const getAdministrativeAreaChildren = (parentCode: string) =>
-  requestList<AdministrativeArea>(`${AREAS}/children${buildQuery({ parentCode })}`);
+  requestList(readArea, `${AREAS}/children${buildQuery({ parentCode })}`);
 
 const outfitPath = (id: number) => `${OUTFITS}/${encodeURIComponent(id)}`;
+
+const saysAnything = <Fields extends object>(fields: Fields | undefined): fields is Fields =>
+  Object.keys(fields ?? {}).length > 0;

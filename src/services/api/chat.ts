@@ -5,46 +5,49 @@ import { HttpError } from '../http/errors';
 import { buildQuery } from '../http/query';
 import { request } from '../http/request';
 import { type ChatStreamEvent, createChatEventReader, createRefusalError } from './chatEvents';
-import { fieldsOf, firstList, requestList, requestRecord } from './replies';
+import { requestList } from './pages';
+import { list, named, or, type Read, record, text, words } from './readers';
+import { requestRecord } from './replies';
 
 export interface AigcChatRequest {
   question: string;
   sessionId: string;
 }
 
-export interface AigcSession {
-  sessionId: string;
-  title?: string;
-  /** Shown under the title. */
-  describe?: string;
-  /** First questions to choose from. */
-  examples?: { describe?: string }[];
-}
+const readSession = record(
+  {
+    sessionId: words,
+    title: text,
+    /** Shown under the title. */
+    describe: text,
+    /** First questions to choose from. */
+    examples: or(list(record({ describe: words }, 'describe')), []),
+  },
+  'sessionId',
+);
+export type AigcSession = Read<typeof readSession>;
 
-export interface AigcSessionSummary {
-  sessionId: string;
-  title?: string;
-  updateTime?: string;
-}
+const readSummary = record({ sessionId: words, title: text, updateTime: text }, 'sessionId');
+export type AigcSessionSummary = Read<typeof readSummary>;
 
+const readTurn = record(
+  {
+    /** "USER" or "ASSISTANT"; readers skip others. */
+    type: text,
+    content: or(text, ''),
+    /** Results, as an address under each name. */
+    params: named(text),
+  },
+  'type',
+);
 /** One stored turn. */
-export interface AigcSessionRecord {
-  /** "USER" or "ASSISTANT"; readers skip others. */
-  type: string;
-  content?: string;
-  /** Results, as an address under each name. */
-  params?: Record<string, unknown> | null;
-}
+export type AigcSessionRecord = Read<typeof readTurn>;
 
+const readScene = record({ url: words, describe: words, path: text }, 'url', 'describe');
 /** A picture to start from in the picture and video creators. */
-export interface AigcScene {
-  url?: string;
-  describe?: string;
-  path?: string;
-}
+export type AigcScene = Read<typeof readScene>;
 
-export const createAigcSession = () =>
-  requestRecord<AigcSession>('sessionId', { path: '/aigc/session', method: 'POST' });
+export const createAigcSession = () => requestRecord(readSession, { path: '/aigc/session', method: 'POST' });
 
 export const updateAigcSessionTitle = (sessionId: string, title: string) =>
   request<void>({ path: `/aigc/session${buildQuery({ sessionId, title })}`, method: 'PUT' });
@@ -54,12 +57,11 @@ export const deleteAigcSession = (sessionId: string) =>
 
 /** The sessions under their groups' labels, in the order to show them. */
 export async function getAigcSessionHistory(): Promise<Record<string, AigcSessionSummary[]>> {
-  const groups = Object.entries(fieldsOf(await request({ path: '/aigc/session/history' })));
-  return Object.fromEntries(groups.map(([label, sessions]) => [label, firstList(sessions, [])]));
+  return named(or(list(readSummary), []))(await request({ path: '/aigc/session/history' })) ?? {};
 }
 
 export const getAigcSessionDetail = (sessionId: string) =>
-  requestList<AigcSessionRecord>(`/aigc/session/${encodeURIComponent(sessionId)}`);
+  requestList(readTurn, `/aigc/session/${encodeURIComponent(sessionId)}`);
 
 /**
  * Asks the stylist and hands on the answer's events as they arrive. Events that came before a failure stay
@@ -92,8 +94,8 @@ export const streamAigcChat = (
 export const stopAigcChat = (sessionId: string) =>
   request<void>({ path: `/aigc/chat/stop${buildQuery({ sessionId })}`, method: 'POST' });
 
-/** For the weather of a day: the temperature's digits and the weather in words. */
-export const getAigcClothesAdvice = (body: { temp: string; text: string }) =>
-  request<string>({ path: '/aigc/session/clothes-advice', method: 'POST', body });
+/** For the weather of a day: the temperature's digits and the weather in words. The advice may be empty. */
+export const getAigcClothesAdvice = async (body: { temp: string; text: string }) =>
+  text(await request({ path: '/aigc/session/clothes-advice', method: 'POST', body })) ?? '';
 
-export const getAigcScenes = () => requestList<AigcScene>('/ai/scene');
+export const getAigcScenes = () => requestList(readScene, '/ai/scene');

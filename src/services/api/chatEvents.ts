@@ -1,6 +1,6 @@
 import { isEnvelope } from '../http/envelope';
 import { HttpError } from '../http/errors';
-import { fieldsOf } from './replies';
+import { fieldsOf } from './readers';
 
 /** Type 1001 brings the next piece of the answer's text, type 1003 results as an address under each name. */
 export interface ChatStreamEvent {

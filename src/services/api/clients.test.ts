@@ -7,12 +7,10 @@ import { getCurrentUser } from './account';
 import { getCalendarHourlyWeather, getCalendarMonthView, getCalendarWeatherLocationId } from './calendar';
 import { createAigcSession, getAigcSessionHistory, streamAigcChat } from './chat';
 import type { ChatStreamEvent } from './chatEvents';
-import { firstList } from './replies';
 import { aigcAudioToText, readRecognisedText } from './speech';
 import { getAiTryonTask, listAiTryonTasks, resolveAiTryonResultImage, submitAiTryonTask } from './tryon';
 import {
   getWardrobeClosets,
-  resolveClosetMutationResponse,
   updateWardrobeCloset,
   updateWardrobeGarment,
   uploadWardrobeGarment,
@@ -64,21 +62,22 @@ describe('the owner of a closet or garment', () => {
     const late = getWardrobeClosets().catch(() => {});
     await signInAnew();
     await answer(`/wardrobe_new/space/${userId}/closets`, { data: [{ id: 1 }] });
-    expect(await getWardrobeClosets()).toEqual([{ id: 1 }]);
+    expect(await getWardrobeClosets()).toMatchObject([{ id: 1, userId }]);
     await late;
   });
 
   it('is sent as given', async () => {
     await answer('/wardrobe_new/space', { data: null });
     const closet = { id: 5, userId, sortNo: 2 };
-    expect(await updateWardrobeCloset(closet)).toEqual({ ...closet, name: '' });
+    expect(await updateWardrobeCloset(closet)).toStrictEqual(closet);
     expect(await requests()).toMatchObject([{ path: '/wardrobe_new/space', body: closet }]);
   });
 });
 
-it('a changed closet keeps what the reply leaves out', () => {
-  const reply = { id: 5, name: '夏', sortNo: undefined, coverUrl: 'http://a/b.png', clothesCount: 0 };
-  expect(resolveClosetMutationResponse(reply, { id: 5, userId: 1, name: '春', sortNo: 2 })).toStrictEqual({
+it('a changed closet keeps what the reply leaves out', async () => {
+  const reply = { id: 5, name: '夏', sortNo: null, coverUrl: 'http://a/b.png', clothesCount: 0 };
+  await answer('/wardrobe_new/space', { data: reply });
+  expect(await updateWardrobeCloset({ id: 5, userId: 1, name: '春', sortNo: 2 })).toStrictEqual({
     id: 5,
     userId: 1,
     name: '夏',
@@ -92,18 +91,9 @@ it('lists are lists, whatever the service answers', async () => {
   await answer('/ai/tasks', { data: { items: null } });
   await answer('/aigc/session/history', { data: { 今天: [{ sessionId: 'a' }], 更早: null } });
   expect(await getWardrobeClosets(userId)).toEqual([]);
-  expect(await listAiTryonTasks({ page: 0 })).toEqual({ items: [] });
+  expect(await listAiTryonTasks({ page: 0 })).toEqual({ rows: [], hasMore: false });
   expect(await getAigcSessionHistory()).toEqual({ 今天: [{ sessionId: 'a' }], 更早: [] });
   expect((await requests())[1]?.query).toEqual({ taskType: 'TRYON', page: '0' });
-});
-
-it.each([
-  { reply: [1], list: [1] },
-  { reply: { items: null, list: [2], rows: [3] }, list: [2] },
-  { reply: { rows: [3] }, list: [] },
-  { reply: null, list: [] },
-])('the list in $reply is $list', ({ reply, list }) => {
-  expect(firstList(reply, ['items', 'list'])).toEqual(list);
 });
 
 it.each([
@@ -145,8 +135,9 @@ describe('a try-on', () => {
     { task: { outputUrls: [], resultImageUrl: 'r', imageUrl: 'i' }, image: 'r' },
     { task: { images: [' ', { imageUrl: 'b' }], imageUrl: 'i' }, image: 'b' },
     { task: { outputUrls: [''], imageUrl: '' }, image: null },
-  ])('shows $image of $task', ({ task, image }) => {
-    expect(resolveAiTryonResultImage({ taskId: 't', ...task })).toBe(image);
+  ])('shows $image of $task', async ({ task, image }) => {
+    await answer('/ai/tasks/t', { data: task });
+    expect(resolveAiTryonResultImage(await getAiTryonTask('t'))).toBe(image);
   });
 });
 
@@ -203,6 +194,8 @@ describe('speech', () => {
     { reply: 'Result{code=0, text = 你好 }', text: '你好' },
     { reply: ' 你好 ', text: '你好' },
     { reply: { text: ' 你好 ' }, text: '你好' },
+    { reply: { text: '{text=你好}' }, text: '你好' },
+    { reply: { text: '搜索 text=红色' }, text: '搜索 text=红色' },
     { reply: { code: 0, data: { text: '好' } }, text: '好' },
     { reply: { data: null }, text: '' },
     { reply: null, text: '' },

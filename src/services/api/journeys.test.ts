@@ -136,7 +136,7 @@ test('a photo becomes a garment that the dictionaries describe', async () => {
   await wardrobe.confirmUploadWardrobeGarment({ id: seen.id, uploadType: seen.uploadType, ...fields });
   const searchRequest = { closetId: closet?.id, color: color?.name, sort: 0 };
   const page = await wardrobe.getWardrobeGarmentsPage({ pageNo: 1, pageSize: 5, searchRequest });
-  expect(wardrobe.extractWardrobeGarments(page)).toMatchObject([{ id: seen.id, ...fields }]);
+  expect(page.rows).toMatchObject([{ id: seen.id, ...fields }]);
 });
 
 test('a garment is liked, moved, compared and given away', async () => {
@@ -144,7 +144,7 @@ test('a garment is liked, moved, compared and given away', async () => {
   const id = 101;
   const listFavourites = async () => {
     const page = await wardrobe.getFavoriteWardrobeGarments({ pageNo: 1, pageSize: 100 });
-    return wardrobe.extractWardrobeGarments(page).map((garment) => garment.id);
+    return page.rows.map((garment) => garment.id);
   };
   const [, closet] = await wardrobe.getWardrobeClosets();
   const changes = { favoriteStatus: 1, closetId: closet?.id, wearCount: 3 };
@@ -159,17 +159,17 @@ test('a garment is liked, moved, compared and given away', async () => {
   const [similar] = await wardrobe.getSimilarWardrobeGarments(id);
   expect(similar?.id).not.toBe(id);
   expect(similar?.categoryL1TagId).toBe(categoryL1TagId);
-  const matching = wardrobe.extractWardrobeGarments(await wardrobe.getWardrobeRecommendations(id));
+  const matching = await wardrobe.getWardrobeRecommendations(id);
   expect(matching.map((other) => other.categoryL1TagId)).not.toContain(categoryL1TagId);
   const recommended = await wardrobe.getWardrobeRecommendPage({ pageNo: 1, pageSize: 3 });
-  expect(wardrobe.extractWardrobeRecommends(recommended)).toHaveLength(3);
+  expect(recommended.rows).toHaveLength(3);
   expect(await wardrobe.getWardrobeFirstScreen()).toHaveProperty('garments');
   const [card] = await wardrobe.getHomeGarmentCarousel();
   expect(await isPicture(card?.imageUrl)).toBe(true);
 
   const count = await wardrobe.getWardrobeGarmentCount({ categoryL1TagId });
   await wardrobe.deleteWardrobeGarment(id);
-  expect(await wardrobe.getWardrobeGarmentCount({ categoryL1TagId })).toBe(Number(count) - 1);
+  expect(await wardrobe.getWardrobeGarmentCount({ categoryL1TagId })).toBe(count - 1);
   await expect(wardrobe.getWardrobeGarmentDetail(id)).rejects.toThrow('衣物不存在或已被删除');
 });
 
@@ -208,7 +208,7 @@ test('an outfit finds its weather, its day and its way into the favourites', asy
     occasionTagId: 48,
     garmentIds: '101,118',
     note: '假日',
-    imageUrl: String(imageUrl),
+    imageUrl,
     dayWeatherType: weather?.textDay,
     nigitWeatherType: weather?.textNight,
     tempMax: Number(weather?.tempMax),
@@ -216,11 +216,8 @@ test('an outfit finds its weather, its day and its way into the favourites', asy
   };
   const outfit = await calendar.createCalendarOutfit(fields);
   expect(outfit).toMatchObject(fields);
-  const found = await Promise.all([
-    calendar.getCalendarOutfits({ noteKeyword: '假日' }),
-    calendar.getCalendarOutfitsByDate(date),
-  ]);
-  expect(found.map(calendar.extractCalendarOutfits)).toEqual([[outfit], [outfit]]);
+  expect((await calendar.getCalendarOutfits({ noteKeyword: '假日' })).rows).toEqual([outfit]);
+  expect(await calendar.getCalendarOutfitsByDate(date)).toEqual([outfit]);
   for (const days of [
     await calendar.getCalendarWeekView(date, locationId),
     await calendar.getCalendarMonthView(2026, 5, locationId),
@@ -230,12 +227,12 @@ test('an outfit finds its weather, its day and its way into the favourites', asy
     expect(day?.weather).toMatchObject({ tempMax: weather?.tempMax, tempMin: weather?.tempMin });
   }
 
-  const { id } = outfit;
+  const { id = 0 } = outfit;
   const liked = { outfitDate: date, favoriteStatus: 1 };
   expect(await calendar.updateCalendarOutfit(id, liked)).toMatchObject({ id, ...liked, imageUrl });
   expect(await calendar.getCalendarOutfitDetail(id)).toMatchObject(liked);
   const listFavourites = async () =>
-    calendar.extractCalendarOutfits(await calendar.getFavoriteCalendarOutfits({ page: 1, pageSize: 20 }));
+    (await calendar.getFavoriteCalendarOutfits({ page: 1, pageSize: 20 })).rows;
   expect(await listFavourites()).toContainEqual(expect.objectContaining({ id }));
   await calendar.deleteCalendarOutfit(id);
   expect(await listFavourites()).not.toContainEqual(expect.objectContaining({ id }));

@@ -4,7 +4,7 @@ import { resolveApiBaseUrl } from '../config';
 import { withSignIn } from '../http/authorization';
 import { HttpError } from '../http/errors';
 import { request } from '../http/request';
-import { fieldsOf } from './replies';
+import { fieldsOf } from './readers';
 
 /** Ends with the words that were recognised, which may be none. `cleanup` runs afterwards in every case. */
 export async function aigcAudioToText(file: FilePart & { cleanup?: () => unknown }): Promise<string> {
@@ -32,13 +32,14 @@ export async function aigcAudioToText(file: FilePart & { cleanup?: () => unknown
 
 /** The reply is a record with the text, or the printed form of one: "{text=你好}". */
 export function readRecognisedText(reply: unknown): string {
-  if (typeof reply === 'string') {
-    return reply.replace(/^.*?text\s*=/s, '').replace(/^[\s{]+|[\s}]+$/g, '');
-  }
+  if (typeof reply === 'string') return tidy(reply.replace(/^.*?text\s*=/s, ''));
   const { text, data } = fieldsOf(reply);
-  if (typeof text === 'string') return readRecognisedText(text);
+  if (typeof text === 'string') return tidy(text);
   return data === undefined ? '' : readRecognisedText(data);
 }
+
+/** Only the ends are touched: "text=" further in was spoken. */
+const tidy = (text: string) => text.replace(/^\s*\{\s*text\s*=/, '').replace(/^[\s{]+|[\s}]+$/g, '');
 
 /** Ends with the open response, whose audio the caller reads. */
 export const aigcTextToSpeechStream = (text: string, signal?: AbortSignal): Promise<Response> =>

@@ -1,7 +1,9 @@
 import { buildQuery } from '../http/query';
 import { request } from '../http/request';
+import { requestPage } from './pages';
 import { isStatusIn, pollTask, type TaskPollOptions } from './pollTask';
-import { firstList } from './replies';
+import { fieldsOf, flag, list, number, type Read, type Reader, record, text, words } from './readers';
+import { requestOptional, requestRecord } from './replies';
 
 export const TRYON_SUCCESS_STATUSES: ReadonlySet<string> = new Set([
   'SUCCEEDED',
@@ -24,49 +26,56 @@ export const TRYON_FAILURE_STATUSES: ReadonlySet<string> = new Set([
   'CANCELED',
 ]);
 
+const readGarmentRef = record({
+  garmentId: words,
+  id: words,
+  imageUrl: text,
+  cutoutImageUrl: text,
+  iconImageUrl: text,
+  iconUrl: text,
+  coverImageUrl: text,
+  coverUrl: text,
+  url: text,
+  images: list(record({ url: text, isPrimary: flag })),
+});
 /** A garment of a task. Which of the pictures are there depends on where the garment came from. */
-export interface GarmentRef {
-  garmentId?: number | string;
-  id?: number | string;
-  imageUrl?: string;
-  cutoutImageUrl?: string;
-  iconImageUrl?: string;
-  iconUrl?: string;
-  coverImageUrl?: string;
-  coverUrl?: string;
-  url?: string;
-  images?: { url?: string; isPrimary?: boolean }[];
-}
+export type GarmentRef = Read<typeof readGarmentRef>;
 
-export interface AiTryonTask {
-  taskId: string;
-  taskType?: string;
-  status?: string;
-  statusText?: string;
+/** An address, or a record that holds it. */
+const readResultImage: Reader<string> = (image) =>
+  words(image) ?? words(fieldsOf(image).url) ?? words(fieldsOf(image).imageUrl);
+
+const taskFields = {
+  taskId: words,
+  taskType: text,
+  status: text,
+  statusText: text,
   /** 0 to 100. */
-  progress?: number;
-  errorMessage?: string;
-  prompt?: string;
+  progress: number,
+  errorMessage: text,
+  prompt: text,
   /** The person who was dressed. */
-  mainImageUrl?: string;
+  mainImageUrl: text,
   /** The first garment's picture. */
-  refImageUrl?: string;
-  garmentRefs?: GarmentRef[];
+  refImageUrl: text,
+  garmentRefs: list(readGarmentRef),
   /** The result's address stands in one of the next eight fields. */
-  outputUrls?: string[];
-  outputImageUrls?: string[];
-  resultImageUrls?: string[];
-  outputUrl?: string;
-  outputImageUrl?: string;
-  resultImageUrl?: string;
-  images?: (string | { url?: string; imageUrl?: string })[];
-  imageUrl?: string;
+  outputUrls: list(words),
+  outputImageUrls: list(words),
+  resultImageUrls: list(words),
+  outputUrl: text,
+  outputImageUrl: text,
+  resultImageUrl: text,
+  images: list(readResultImage),
+  imageUrl: text,
   /** Times have a "T" or a blank between date and time. */
-  createdAt?: string;
-  createdAtIso?: string;
-  updatedAt?: string;
-  updatedAtIso?: string;
-}
+  createdAt: text,
+  createdAtIso: text,
+  updatedAt: text,
+  updatedAtIso: text,
+};
+const readTask = record(taskFields, 'taskId');
+export type AiTryonTask = Read<typeof readTask>;
 
 export interface AiTryonSubmitRequest {
   /** The avatar's picture. */
@@ -84,29 +93,33 @@ interface TryonTaskQuery {
   pageSize?: number;
 }
 
-export async function submitAiTryonTask(
-  body: AiTryonSubmitRequest,
-): Promise<{ taskId: string; status?: string }> {
-  const task = await request<{ taskId: string; status?: string } | null>({
-    path: '/ai/tryon/tasks',
-    method: 'POST',
-    body,
-  });
-  if (!task?.taskId) throw new Error('试穿任务提交失败，未返回任务 ID');
-  return task;
+export const submitAiTryonTask = (body: AiTryonSubmitRequest) =>
+  requestRecord(
+    readTask,
+    { path: '/ai/tryon/tasks', method: 'POST', body },
+    '试穿任务提交失败，未返回任务 ID',
+  );
+
+export function listAiTryonTasks(query: TryonTaskQuery = {}) {
+  const { taskType = 'TRYON', status, page, pageSize } = query;
+  return requestPage(
+    readTask,
+    { path: `/ai/tasks${buildQuery({ taskType, status, page, pageSize })}` },
+    query,
+  );
 }
 
-export async function listAiTryonTasks(query: TryonTaskQuery = {}): Promise<{ items: AiTryonTask[] }> {
-  const { taskType = 'TRYON', status, page, pageSize } = query;
-  const reply = await request({ path: `/ai/tasks${buildQuery({ taskType, status, page, pageSize })}` });
-  return { items: firstList(reply, ['items']) };
-}
+/** A reply that says nothing leaves a task without a status, which has not finished. */
+const requestTask = async (taskId: string, path: string): Promise<AiTryonTask> => ({
+  taskId,
+  ...(await requestOptional(record(taskFields), { path })),
+});
 
 /** The whole task, with its garments and results. */
 export const getAiTryonTask = (taskId: string) =>
-  request<AiTryonTask>({ path: `/ai/tasks/${encodeURIComponent(taskId)}` });
+  requestTask(taskId, `/ai/tasks/${encodeURIComponent(taskId)}`);
 
-export const getAiTryonTaskStatus = (taskId: string) => request<AiTryonTask>({ path: tryonTaskPath(taskId) });
+export const getAiTryonTaskStatus = (taskId: string) => requestTask(taskId, tryonTaskPath(taskId));
 
 export const deleteAiTryonTask = (taskId: string) =>
   request<void>({ path: tryonTaskPath(taskId), method: 'DELETE' });
@@ -116,7 +129,7 @@ export const pollAiTryonTask = (taskId: string, options?: TaskPollOptions<AiTryo
   pollTask(
     {
       read: () => getAiTryonTaskStatus(taskId),
-      isFinished: (task) => isAiTryonTaskTerminal(task?.status),
+      isFinished: (task) => isAiTryonTaskTerminal(task.status),
       timeoutMs: 120_000,
       timeoutMessage: '试穿任务轮询超时',
     },
@@ -137,9 +150,7 @@ export function resolveAiTryonResultImage(task: AiTryonTask | null | undefined):
     task?.outputUrl,
     task?.outputImageUrl,
     task?.resultImageUrl,
-    ...(task?.images ?? []).map((image) =>
-      typeof image === 'string' ? image.trim() && image : image.url || image.imageUrl,
-    ),
+    task?.images?.[0],
     task?.imageUrl,
   ];
   return candidates.find(Boolean) ?? null;

@@ -1,89 +1,115 @@
 import type { FilePart } from '../../platform/http/types';
+import { HttpError } from '../http/errors';
 import { buildQuery } from '../http/query';
 import { request } from '../http/request';
 import { currentSession } from '../http/tokenStore';
 import { singleFlight } from '../singleFlight';
 import { getCurrentUser } from './account';
-import { firstList, requestList, requestRecord } from './replies';
+import { requestList, requestPage } from './pages';
+import {
+  bit,
+  fieldsOf,
+  flag,
+  id,
+  list,
+  number,
+  or,
+  type Read,
+  type Reader,
+  type RecordOf,
+  record,
+  text,
+} from './readers';
+import { requestRecord, requestSaved } from './replies';
 
 const SPACE = '/wardrobe_new/space';
 const GARMENTS = '/wardrobe_new/garments';
 const IMPORTS = '/wardrobe_new/imports/addGarments';
 
-/** What the user can say of a garment. */
-export interface GarmentFields {
+const describingFields = {
   /** None until an import is confirmed. */
-  closetId?: number | null;
-  name?: string;
-  categoryL1TagId?: number;
+  closetId: id,
+  name: text,
+  categoryL1TagId: number,
   /** A child of the level-1 tag. */
-  categoryL2TagId?: number;
-  seasonTagIds?: number[];
-  purchaseChannel?: string;
-  purchaseDate?: string;
+  categoryL2TagId: number,
+  seasonTagIds: list(number),
+  purchaseChannel: text,
+  purchaseDate: text,
   /** In yuan. */
-  purchasePrice?: number;
+  purchasePrice: number,
   /** Colours by name. */
-  primaryColor?: string;
-  accentColor?: string;
-  occasionTagId?: number;
-  statusTagId?: number;
-  styleTagId?: number;
-  materialTagId?: number;
-  sizeTagId?: number;
-  wearCount?: number;
-  lastWornAt?: string;
-  description?: string;
-  favoriteStatus?: number | boolean;
-}
+  primaryColor: text,
+  accentColor: text,
+  occasionTagId: number,
+  statusTagId: number,
+  styleTagId: number,
+  materialTagId: number,
+  sizeTagId: number,
+  wearCount: number,
+  lastWornAt: text,
+  description: text,
+  /** 1 for a favourite. */
+  favoriteStatus: bit,
+};
+/** What the user can say of a garment. */
+export type GarmentFields = RecordOf<typeof describingFields>;
 
-export interface WardrobeGarment extends GarmentFields {
-  id: number;
-  userId?: number;
+const garmentFields = {
+  ...describingFields,
+  id,
+  userId: id,
   /** Counts when `seasonTagIds` is empty. */
-  seasonTagId?: number;
-  imageUrl?: string;
-  cutoutImageUrl?: string;
-  images?: { url?: string; path?: string; isPrimary?: boolean; type?: string }[];
-  createdAt?: string;
+  seasonTagId: number,
+  imageUrl: text,
+  cutoutImageUrl: text,
+  /** Stand in for missing addresses. */
+  imagePath: text,
+  cutoutImagePath: text,
+  images: list(record({ url: text, path: text, isPrimary: flag, type: text })),
+  createdAt: text,
   /** Of an import, sent back when it is confirmed. */
-  uploadType?: number;
+  uploadType: number,
   /** Names for tags that the dictionaries don't know. */
-  category?: string;
-  season?: string;
-  occasionLabel?: string;
-  style?: string;
-  styleName?: string;
-  styleTagName?: string;
-  styleLabel?: string;
-  material?: string;
-  materialName?: string;
-  materialLabel?: string;
-  size?: string;
-  sizeLabel?: string;
-  sizeName?: string;
-}
+  category: text,
+  season: text,
+  occasionLabel: text,
+  style: text,
+  styleName: text,
+  styleTagName: text,
+  styleLabel: text,
+  material: text,
+  materialName: text,
+  materialLabel: text,
+  size: text,
+  sizeLabel: text,
+  sizeName: text,
+};
+const readGarment = record(garmentFields, 'id');
+const readPartOfGarment = record(garmentFields);
+export type WardrobeGarment = Read<typeof readGarment>;
 
-export interface WardrobeCloset {
-  id: number;
-  userId: number;
-  name: string;
-  type?: unknown;
+const closetFields = {
+  id,
+  userId: id,
+  name: text,
+  type: text,
   /** From 0. */
-  sortNo?: number;
-  description?: string;
-  coverPath?: string;
-  coverUrl?: string;
-  clothesCount?: number;
-}
+  sortNo: number,
+  description: text,
+  coverPath: text,
+  coverUrl: text,
+};
+/** Only the list's count of garments can be trusted. */
+const readChangedCloset = record(closetFields);
+const readCloset = record({ ...closetFields, name: or(text, ''), clothesCount: number }, 'id');
+export type WardrobeCloset = Read<typeof readCloset> & { userId: number };
+
+const readCarouselItem = record({ imageUrl: text, remark: text });
+export type HomeCarouselItem = Read<typeof readCarouselItem>;
 
 /** Without a `userId` it is the signed-in user's closet. */
 type ClosetBody = Pick<WardrobeCloset, 'id'> & Partial<WardrobeCloset>;
-
-export interface HomeCarouselItem {
-  imageUrl?: string;
-  remark?: string;
-}
 
 export interface GarmentSearch {
   keyword?: string;
@@ -124,38 +150,31 @@ async function fillUserId<Body extends object>(body: Body) {
 
 export async function getWardrobeClosets(userId?: number | null): Promise<WardrobeCloset[]> {
   const owner = userId ?? (await resolveCurrentUser()).userId;
-  return requestList(`${SPACE}/${encodeURIComponent(owner)}/closets`);
+  const closets = await requestList(readCloset, `${SPACE}/${encodeURIComponent(owner)}/closets`);
+  return closets.map((closet) => ({ userId: owner, ...closet }));
 }
 
 /** Ends with the new closet's id. */
-export const createWardrobeCloset = ({ name, coverFile }: { name: string; coverFile?: FilePart }) =>
-  request<number>({
+export async function createWardrobeCloset({ name, coverFile }: { name: string; coverFile?: FilePart }) {
+  const reply = await request({
     path: `${SPACE}/closets`,
     method: 'POST',
     contentType: 'multipart',
     body: { name, file: coverFile },
   });
-
-export async function updateWardrobeCloset(changes: ClosetBody): Promise<WardrobeCloset> {
-  const body = await fillUserId(changes);
-  const reply = await request<Partial<WardrobeCloset> | null>({ path: SPACE, method: 'PUT', body });
-  return resolveClosetMutationResponse(reply, body);
+  // Accepted without an id, the closet is found by its name, which no other one has.
+  const closetId =
+    id(reply) ??
+    id(fieldsOf(reply).id) ??
+    (await getWardrobeClosets()).find((closet) => closet.name === name)?.id;
+  if (!closetId) throw new HttpError('', { data: reply });
+  return closetId;
 }
 
-/** The closet after a change, without the fields that neither the reply nor the sent body knows. */
-export function resolveClosetMutationResponse(
-  reply: Partial<WardrobeCloset> | null,
-  sent: Partial<WardrobeCloset>,
-): WardrobeCloset {
-  const { type, coverPath, coverUrl } = reply ?? {};
-  const sortNo = reply?.sortNo ?? sent.sortNo;
-  const description = reply?.description ?? sent.description;
-  return {
-    id: Number(reply?.id ?? sent.id),
-    userId: Number(reply?.userId ?? sent.userId),
-    name: reply?.name ?? sent.name ?? '',
-    ...withoutAbsent({ type, sortNo, description, coverPath, coverUrl }),
-  };
+/** Ends with the fields that were sent or answered, to be laid over the known closet. */
+export async function updateWardrobeCloset(changes: ClosetBody): Promise<ClosetBody> {
+  const body = await fillUserId(changes);
+  return { ...(await requestSaved(readChangedCloset, { path: SPACE, method: 'PUT', body })), id: changes.id };
 }
 
 export const deleteWardrobeCloset = async (closet: ClosetBody) =>
@@ -163,7 +182,7 @@ export const deleteWardrobeCloset = async (closet: ClosetBody) =>
 
 /** Deletes the closet's garments and keeps the closet. */
 export const clearWardrobeCloset = async (closet: ClosetBody) =>
-  request<unknown>({ path: `${SPACE}/clear`, method: 'DELETE', body: await fillUserId(closet) });
+  request<void>({ path: `${SPACE}/clear`, method: 'DELETE', body: await fillUserId(closet) });
 
 export const uploadClosetCover = ({ file, closetId }: { file: FilePart; closetId: number }) =>
   request<void>({
@@ -173,23 +192,45 @@ export const uploadClosetCover = ({ file, closetId }: { file: FilePart; closetId
     body: { file, closetId },
   });
 
-/** Read the replies of the two garment lists with `extractWardrobeGarments`. */
-export const getWardrobeGarmentsPage = (body: GarmentPageRequest) =>
-  request<unknown>({ path: `${GARMENTS}/page`, method: 'POST', body });
+/** A row needn't repeat what it was asked for by. */
+const readGarmentWith =
+  (asked: Partial<WardrobeGarment>): Reader<WardrobeGarment> =>
+  (row) => {
+    const garment = readGarment(row);
+    return garment && { ...asked, ...garment };
+  };
+
+export function getWardrobeGarmentsPage(body: GarmentPageRequest) {
+  const { closetId } = body.searchRequest;
+  const read = closetId ? readGarmentWith({ closetId }) : readGarment;
+  return requestPage(read, { path: `${GARMENTS}/page`, method: 'POST', body }, body);
+}
 
 export const getFavoriteWardrobeGarments = (query: { pageNo?: number; pageSize?: number } = {}) =>
-  request<unknown>({ path: `${GARMENTS}/favorites${buildQuery(query)}`, method: 'POST' });
+  requestPage(
+    readGarmentWith({ favoriteStatus: 1 }),
+    { path: `${GARMENTS}/favorites${buildQuery(query)}`, method: 'POST' },
+    query,
+  );
 
-export const extractWardrobeGarments = (reply: unknown): WardrobeGarment[] =>
-  firstList(reply, ['data', 'items', 'list', 'records', 'rows']);
-
-export const getWardrobeGarmentDetail = (id: number) => request<WardrobeGarment>({ path: garmentPath(id) });
+export const getWardrobeGarmentDetail = async (id: number): Promise<WardrobeGarment> => ({
+  ...(await requestRecord(readPartOfGarment, { path: garmentPath(id) })),
+  id,
+});
 
 export const createWardrobeGarment = (body: GarmentFields) =>
-  request<WardrobeGarment>({ path: GARMENTS, method: 'POST', body });
+  requestSaved(readPartOfGarment, { path: GARMENTS, method: 'POST', body });
 
-export const updateWardrobeGarment = async (changes: GarmentFields & { id: number; userId?: number }) =>
-  request<WardrobeGarment>({ path: GARMENTS, method: 'PUT', body: await fillUserId(changes) });
+/** Ends with the fields that were sent or answered, to be laid over the known garment. */
+export async function updateWardrobeGarment(
+  changes: GarmentFields & { id: number; userId?: number },
+): Promise<WardrobeGarment> {
+  const body = await fillUserId(changes);
+  return {
+    ...(await requestSaved(readPartOfGarment, { path: GARMENTS, method: 'PUT', body })),
+    id: changes.id,
+  };
+}
 
 export const deleteWardrobeGarment = (id: number) =>
   request<void>({ path: garmentPath(id), method: 'DELETE' });
@@ -199,27 +240,25 @@ export const removeFavoriteWardrobeGarment = (id: number) =>
 
 /** The garment itself may be among them. */
 export const getSimilarWardrobeGarments = (id: number, limit = 4) =>
-  requestList<WardrobeGarment>(`${GARMENTS}/similar${buildQuery({ id, limit })}`);
+  requestList(readGarment, `${GARMENTS}/similar${buildQuery({ id, limit })}`);
 
-export const getHomeGarmentCarousel = () => requestList<HomeCarouselItem>(`${GARMENTS}/home/carousel`);
+export const getHomeGarmentCarousel = () => requestList(readCarouselItem, `${GARMENTS}/home/carousel`);
 
+/** Its form is the service's own: give it a reader before a screen shows it. */
 export const getWardrobeFirstScreen = () => request<unknown>({ path: `${GARMENTS}/first-screen` });
 
 export const getWardrobeGarmentCount = async (query: GarmentSearch & { userId?: number }) =>
-  request<unknown>({ path: `${GARMENTS}/count`, method: 'POST', body: await fillUserId(query) });
+  requestRecord(number, { path: `${GARMENTS}/count`, method: 'POST', body: await fillUserId(query) });
 
 export const getWardrobeRecommendations = (id: number) =>
-  request<unknown>({ path: `${GARMENTS}/recommendations/${encodeURIComponent(id)}` });
+  requestList(readGarment, `${GARMENTS}/recommendations/${encodeURIComponent(id)}`);
 
-/** Read the reply with `extractWardrobeRecommends`. */
 export const getWardrobeRecommendPage = (body: { pageNo: number; pageSize: number }) =>
-  request<unknown>({ path: '/wardrobe_new/garments_recommend/page', method: 'POST', body });
-
-export const extractWardrobeRecommends = (reply: unknown): unknown[] => firstList(reply, ['items']);
+  requestPage(readGarment, { path: '/wardrobe_new/garments_recommend/page', method: 'POST', body }, body);
 
 /** Ends with what was recognised. The garment joins the wardrobe once that is confirmed. */
 export const uploadWardrobeGarment = (file: FilePart & { needCutout?: boolean }) =>
-  requestRecord<WardrobeGarment>('id', {
+  requestRecord(readGarment, {
     path: IMPORTS,
     method: 'POST',
     contentType: 'multipart',
@@ -230,12 +269,3 @@ export const confirmUploadWardrobeGarment = (body: GarmentFields & { id: number;
   request<void>({ path: `${IMPORTS}/confirm`, method: 'POST', body });
 
 const garmentPath = (id: number) => `${GARMENTS}/${encodeURIComponent(id)}`;
-
-/** A record laid over another one must not empty its fields. */
-function withoutAbsent<Fields extends object>(fields: Fields): Partial<Fields> {
-  const present: Partial<Fields> = { ...fields };
-  for (const name in present) {
-    if (present[name] === undefined || present[name] === null) delete present[name];
-  }
-  return present;
-}

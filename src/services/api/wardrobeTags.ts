@@ -1,6 +1,6 @@
 import { buildQuery } from '../http/query';
-import { request } from '../http/request';
-import { requestList } from './replies';
+import { requestList } from './pages';
+import { iconAddress, list, number, type Reader, record, text, words } from './readers';
 
 const DICT = '/wardrobe_new/dict';
 
@@ -10,26 +10,38 @@ export interface WardrobeTag {
   code?: string;
   name: string;
   iconImageUrl?: string;
-  /** The service answers without them. */
+  /** Of the service's replies only the tree has them. */
   children?: WardrobeTag[];
 }
+
+const readTag: Reader<WardrobeTag> = record(
+  {
+    id: number,
+    code: text,
+    name: words,
+    iconImageUrl: iconAddress,
+    children: list((child) => readTag(child)),
+  },
+  'id',
+  'name',
+);
 
 type TagQuery = { domain?: string; type?: string };
 
 /** For `domain` "garment" the types are "category" and "season". */
 export const getWardrobeLevelOneTags = (query: TagQuery) =>
-  requestList<WardrobeTag>(`${DICT}/tags/level1${buildQuery(query)}`);
+  requestList(readTag, `${DICT}/tags/level1${buildQuery(query)}`);
 
 export const getWardrobeChildTags = (query: { domain: string; parentId: number }) =>
-  requestList<WardrobeTag>(`${DICT}/tags/children${buildQuery(query)}`);
+  requestList(readTag, `${DICT}/tags/children${buildQuery(query)}`);
 
 export const getWardrobeTagTree = (query: TagQuery = {}) =>
-  request<unknown>({ path: `${DICT}/tags/tree${buildQuery(query)}` });
+  requestList(readTag, `${DICT}/tags/tree${buildQuery(query)}`);
 
-export const getWardrobeStatuses = () => requestList<WardrobeTag>(`${DICT}/statuses`);
-export const getWardrobeSeasons = () => requestList<WardrobeTag>(`${DICT}/seasons`);
-export const getWardrobeOccasions = () => requestList<WardrobeTag>(`${DICT}/occasions`);
-export const getWardrobeColors = () => requestList<WardrobeTag>(`${DICT}/colors`);
-export const getWardrobeStyles = () => requestList<WardrobeTag>(`${DICT}/styles`);
-export const getWardrobeSizes = () => requestList<WardrobeTag>(`${DICT}/sizes`);
-export const getWardrobeMaterials = () => requestList<WardrobeTag>(`${DICT}/materials`);
+export const getWardrobeStatuses = () => requestList(readTag, `${DICT}/statuses`);
+export const getWardrobeSeasons = () => requestList(readTag, `${DICT}/seasons`);
+export const getWardrobeOccasions = () => requestList(readTag, `${DICT}/occasions`);
+export const getWardrobeColors = () => requestList(readTag, `${DICT}/colors`);
+export const getWardrobeStyles = () => requestList(readTag, `${DICT}/styles`);
+export const getWardrobeSizes = () => requestList(readTag, `${DICT}/sizes`);
+export const getWardrobeMaterials = () => requestList(readTag, `${DICT}/materials`);
