@@ -5,6 +5,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { LightStatusBar } from '../../../design/frame/LightStatusBar';
 import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { pictureFill } from '../../../design/image/pictureFill';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
@@ -60,7 +61,7 @@ export function ClothesCameraScreen({
         {hasPreview ? (
           <camera.View {...camera.viewProps} style={styles.fill} />
         ) : (
-          <FigmaImage source={backgroundImage} resizeMode="cover" style={styles.fill} />
+          <FigmaImage source={backgroundImage} resizeMode="cover" style={pictureFill} />
         )}
         {camera.supportsFocus && (
           <Pressable
