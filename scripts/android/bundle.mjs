@@ -1,30 +1,15 @@
-// Builds the phone's release bundle as Gradle does, prints its size and tries its start.
-import { execFile } from 'node:child_process';
-import { mkdir, readdir, readFile, rm, stat } from 'node:fs/promises';
+// Builds the phone's release bundle as Gradle does, prints its size and takes it on the tour.
+import { execFile, fork } from 'node:child_process';
+import { once } from 'node:events';
+import { readdir, readFile, stat } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
+import { buildBundle, bundle, pictures } from './metro.mjs';
 
-const root = fileURLToPath(new URL('../..', import.meta.url));
-const out = join(root, '.cache/android');
-const bundle = join(out, 'index.android.bundle');
-const bytecode = join(out, 'index.android.hbc');
-const pictures = join(out, 'res');
+const bytecode = join(dirname(bundle), 'index.android.hbc');
 const require = createRequire(import.meta.url);
-const { name } = require(join(root, 'app.json'));
-
-async function run(title, program, args) {
-  const started = performance.now();
-  try {
-    const { stdout } = await promisify(execFile)(program, args, { cwd: root });
-    console.log(`${title}: ${((performance.now() - started) / 1000).toFixed(1)} s`);
-    return stdout.trim();
-  } catch (error) {
-    throw new Error(`${title} failed\n${error.stderr || error.stdout || error.message}`);
-  }
-}
 
 const megabytes = (bytes) => `${(bytes / 1e6).toFixed(2)} MB`;
 
@@ -32,7 +17,7 @@ async function compile() {
   const folder = { darwin: 'osx-bin', linux: 'linux64-bin', win32: 'win64-bin' }[process.platform];
   const hermes = dirname(require.resolve('hermes-compiler/package.json'));
   const flags = ['-w', '-emit-binary', '-O', '-output-source-map'];
-  await run('Bytecode', join(hermes, 'hermesc', folder, 'hermesc'), [...flags, '-out', bytecode, bundle]);
+  await promisify(execFile)(join(hermes, 'hermesc', folder, 'hermesc'), [...flags, '-out', bytecode, bundle]);
 }
 
 /** Android knows a picture by its letters and digits alone, and would show one for the other. */
@@ -64,17 +49,12 @@ async function sizes() {
 }
 
 try {
-  await rm(out, { recursive: true, force: true });
-  await mkdir(out, { recursive: true });
-  await run('Bundle', process.execPath, [
-    join(root, 'node_modules/react-native/cli.js'),
-    ...['bundle', '--platform', 'android', '--dev', 'false', '--minify', 'false'],
-    ...['--entry-file', 'index.js', '--bundle-output', bundle, '--assets-dest', pictures],
-  ]);
+  await buildBundle();
   await checkPictureNames();
-  const start = fileURLToPath(new URL('startBundle.cjs', import.meta.url));
-  const [greeting] = await Promise.all([run('Start', process.execPath, [start, bundle, name]), compile()]);
-  console.log(`${greeting}\n${await sizes()}`);
+  const tour = fork(new URL('tour/tour.mjs', import.meta.url), ['--no-build']);
+  const [[code]] = await Promise.all([once(tour, 'exit'), compile()]);
+  console.log(await sizes());
+  process.exitCode = code ?? 1;
 } catch (error) {
   console.error(error.message);
   process.exitCode = 1;

@@ -1,0 +1,146 @@
+// The answers of the native modules. A method that isn't written down here returns nothing.
+import { savePicture } from './pictures.mjs';
+
+const SHANGHAI = { latitude: 31.23, longitude: 121.47, accuracy: 20 };
+/** A tenth of a second of sound. */
+const SOUND = Buffer.alloc(3200, 'sound').toString('base64');
+
+function createRecorder(later) {
+  const listeners = new Set();
+  let recording;
+  const hear = (one) =>
+    later(() => {
+      if (recording !== one) return;
+      for (const listener of listeners) listener(SOUND);
+      hear(one);
+    }, 100);
+  return {
+    onChunk(listener) {
+      listeners.add(listener);
+      return { remove: () => listeners.delete(listener) };
+    },
+    async start() {
+      if (recording) throw Object.assign(new Error('正在录音'), { code: 'already_recording' });
+      recording = {};
+      hear(recording);
+    },
+    async stop() {
+      recording = undefined;
+    },
+  };
+}
+
+export function createDeviceModules({ secrets, files, granted, emit, inTurn, later, fail }) {
+  const stored = new Map(secrets && [['vombrelle_app_install_marker', 'installed']]);
+  const keystore = new Map(
+    Object.entries(secrets ?? {}).map(([service, value]) => [service, { password: JSON.stringify(value) }]),
+  );
+
+  /** Another activity comes to the front, and goes again. */
+  const leaveApp = async () => {
+    emit('appStateDidChange', { app_state: 'background' });
+    await inTurn(() => emit('appStateDidChange', { app_state: 'active' }));
+  };
+  const pick = async (_options, answer) => {
+    const uri = `file://${await inTurn(() => savePicture(files, 600, 800, 'jpg'))}`;
+    await leaveApp();
+    answer({
+      assets: [
+        {
+          uri,
+          fileName: 'photo.jpg',
+          type: 'image/jpeg',
+          width: 600,
+          height: 800,
+          fileSize: files.get(uri).length,
+        },
+      ],
+    });
+  };
+
+  // NativeAnimatedNodesManager.kt throws, and with that ends the app, when it is given a node that it hasn't.
+  const animated = new Set();
+  const animations = new Map();
+  const known = (...tags) =>
+    tags.every((tag) => animated.has(tag)) || fail('An animated node does not exist');
+  const finish = (id, result) => {
+    animations.get(id)?.(result);
+    animations.delete(id);
+  };
+
+  return {
+    PlatformLocalStorage: {
+      multiGet: (keys, done) =>
+        done(
+          null,
+          keys.map((key) => [key, stored.get(key) ?? null]),
+        ),
+      multiSet(entries, done) {
+        for (const [key, value] of entries) stored.set(key, value);
+        done(null);
+      },
+      multiRemove(keys, done) {
+        for (const key of keys) stored.delete(key);
+        done(null);
+      },
+    },
+    RNKeychainManager: {
+      getGenericPasswordForOptions: async ({ service }) => keystore.get(service) ?? false,
+      setGenericPasswordForOptions: async ({ service }, username, password) =>
+        keystore.set(service, { username, password }),
+      resetGenericPasswordForOptions: async ({ service }) => keystore.delete(service),
+    },
+    PermissionsAndroid: {
+      checkPermission: async (name) => granted.has(name),
+      async requestMultiplePermissions(names) {
+        for (const name of names) granted.add(name);
+        await leaveApp();
+        return Object.fromEntries(names.map((name) => [name, 'granted']));
+      },
+    },
+    ImagePicker: { launchImageLibrary: pick, launchCamera: pick },
+    ImageLoader: { prefetchImage: async () => true, getSize: async () => ({ width: 600, height: 800 }) },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (answer) => later(() => answer({ app_state: 'active' })),
+    },
+    IntentAndroid: {
+      openURL: leaveApp,
+      openSettings: leaveApp,
+      canOpenURL: async () => true,
+      getInitialURL: async () => null,
+    },
+    // The person agrees to whatever an alert asks.
+    DialogManagerAndroid: {
+      getConstants: () => ({
+        buttonClicked: 'clicked',
+        dismissed: 'dismissed',
+        buttonPositive: -1,
+        buttonNegative: -2,
+        buttonNeutral: -3,
+      }),
+      showAlert: (_texts, _onError, onAction) => later(() => onAction('clicked', -1), 300),
+    },
+    RNCGeolocation: {
+      getCurrentPosition: (_options, answer) =>
+        later(() => answer({ coords: SHANGHAI, timestamp: Date.now() }), 100),
+    },
+    NabroscaRecorder: createRecorder(later),
+    NabroscaPhotoLibrary: { saveImageFromUrl: async () => {} },
+    NativeAnimatedModule: {
+      createAnimatedNode: (tag) => void animated.add(tag),
+      dropAnimatedNode: (tag) => void animated.delete(tag),
+      connectAnimatedNodes: known,
+      disconnectAnimatedNodes: known,
+      connectAnimatedNodeToView: (tag) => known(tag),
+      setAnimatedNodeValue: (tag) => known(tag),
+      getValue: (tag) => known(tag),
+      startAnimatingNode(id, tag, { frames = [], toValue }, onEnd) {
+        known(tag);
+        animations.set(id, onEnd);
+        later(() => finish(id, { finished: true, value: toValue }), frames.length * 16);
+      },
+      stopAnimation: (id) => later(() => finish(id, { finished: false })),
+    },
+  };
+}
