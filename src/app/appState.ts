@@ -1,16 +1,18 @@
-import { teenModeSlice } from './account/state';
+import { accountSecuritySlice, teenModeSlice } from './account/state';
 import { chatSlice } from './ai/state';
 import { bodyProfileSlice } from './body-profile/state';
 import { closetsSlice } from './closets/state';
 import { calendarSlice } from './community/state';
-import type { Slice } from './coordinator/slice';
+import { joinSlices } from './coordinator/slice';
 import { feedbackSlice } from './coordinator/state';
 import { dictionariesSlice } from './dictionaries/state';
 import { promptsSlice } from './first-run/state';
 import { garmentUploadSlice } from './garment-capture/state';
+import { garmentDetailSlice } from './garment-detail/state';
+import { favoritesSlice, garmentsSlice } from './garments/state';
 import { navigationSlice } from './navigation/state';
 import { onboardingSlice } from './onboarding/state';
-import { aiLooksSlice, outfitCanvasSlice } from './outfits/state';
+import { aiLooksSlice, outfitCanvasSlice, outfitListSlice } from './outfits/state';
 import { profileSlice } from './profile/state';
 import { startupSlice } from './session/startupState';
 import { sessionSlice } from './session/state';
@@ -20,46 +22,36 @@ import { tryOnStageSlice } from './try-on/state';
 import { garmentFilterSlice } from './wardrobe/filterState';
 import { wardrobeSlice } from './wardrobe/state';
 
-/** Every slice of the app, each listed once: the start values and the reset at sign-out both follow from it. */
-const slices = [
-  navigationSlice,
-  startupSlice,
-  sessionSlice,
-  feedbackSlice,
-  promptsSlice,
-  signInSlice,
+/** Every slice of the app, by the alphabet: start values, the reset at sign-out and countdowns follow from it. */
+const all = joinSlices([
   accountFormsSlice,
-  onboardingSlice,
-  profileSlice,
-  closetsSlice,
-  wardrobeSlice,
-  garmentFilterSlice,
-  garmentUploadSlice,
-  dictionariesSlice,
-  outfitCanvasSlice,
+  accountSecuritySlice,
   aiLooksSlice,
+  bodyProfileSlice,
   calendarSlice,
   chatSlice,
-  bodyProfileSlice,
-  tryOnStageSlice,
+  closetsSlice,
+  dictionariesSlice,
+  favoritesSlice,
+  feedbackSlice,
+  garmentDetailSlice,
+  garmentFilterSlice,
+  garmentUploadSlice,
+  garmentsSlice,
+  navigationSlice,
+  onboardingSlice,
+  outfitCanvasSlice,
+  outfitListSlice,
+  profileSlice,
+  promptsSlice,
+  sessionSlice,
+  signInSlice,
+  startupSlice,
   teenModeSlice,
-] as const;
+  tryOnStageSlice,
+  wardrobeSlice,
+]);
 
-type CellsOf<S> = S extends Slice<infer Cells> ? (cells: Cells) => void : never;
-type AllOf<Union> = Union extends (cells: infer Cells) => void ? Cells : never;
-type Intersection<Union> = (Union extends unknown ? (member: Union) => void : never) extends (
-  member: infer All,
-) => void
-  ? All
-  : never;
+export type AppState = ReturnType<typeof all.initial>;
 
-export type AppState = Intersection<AllOf<CellsOf<(typeof slices)[number]>>>;
-
-export function initialState(): AppState {
-  return Object.assign({}, ...slices.map((slice) => slice.initial()));
-}
-
-/** What the end of a session puts back: every cell that its slice does not keep. */
-export function resetCells(): Partial<AppState> {
-  return Object.assign({}, ...slices.map((slice) => slice.reset()));
-}
+export const { initial: initialState, reset: resetCells, countdowns } = all;

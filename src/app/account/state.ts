@@ -19,3 +19,16 @@ export const teenModeSlice = slice<TeenModeCells>(
   }),
   'all',
 );
+
+interface AccountSecurityCells {
+  accountSecurityLoading: boolean;
+  accountSecurityErrorText: string | null;
+  /** One more makes the page ask again. */
+  accountSecurityReloadKey: number;
+}
+
+export const accountSecuritySlice = slice<AccountSecurityCells>(() => ({
+  accountSecurityLoading: false,
+  accountSecurityErrorText: null,
+  accountSecurityReloadKey: 0,
+}));

@@ -1,13 +1,12 @@
 import type { WardrobeCloset } from '../../services/api/wardrobe';
 import type { UploadFile } from '../../services/device/uploadFile';
-import { slice } from '../coordinator/slice';
+import { type LoadStatus, slice } from '../coordinator/slice';
 
 interface ClosetCells {
   /** One that is being created is among them, without an owner. */
   closets: WardrobeCloset[];
   currentClosetId: number | null;
-  /** Until the service has said which there are. */
-  closetsLoading: boolean;
+  closetsStatus: LoadStatus;
   /** The service may list a closet a little longer than it lives. */
   deletedClosetIds: number[];
   /** The closet form changes the current closet; otherwise it adds one. */
@@ -24,7 +23,7 @@ interface ClosetCells {
 export const closetsSlice = slice<ClosetCells>(() => ({
   closets: [],
   currentClosetId: null,
-  closetsLoading: true,
+  closetsStatus: 'idle',
   deletedClosetIds: [],
   closetFormEditing: false,
   closetCoverFile: null,

@@ -12,6 +12,8 @@ export interface App extends Runs, Loads {
   cells: Cells;
   navigate: Navigate;
   showToast: ShowToast;
+  /** Set by `inBackground`. */
+  isBackground?: true;
 }
 
 export function createApp(): App {

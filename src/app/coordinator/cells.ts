@@ -55,8 +55,13 @@ export function watch<Picked extends readonly unknown[]>(
 
 /** Runs `run` after `delay` unless the signal is aborted first. */
 export function after(delay: number, signal: AbortSignal, run: () => void) {
-  const timer = setTimeout(run, delay);
-  signal.addEventListener('abort', () => clearTimeout(timer));
+  if (signal.aborted) return;
+  const cancel = () => clearTimeout(timer);
+  const timer = setTimeout(() => {
+    signal.removeEventListener('abort', cancel);
+    run();
+  }, delay);
+  signal.addEventListener('abort', cancel);
 }
 
 export const CellsContext = createContext<Cells | null>(null);

@@ -1,20 +1,12 @@
-import type { AppState } from '../appState';
+import { type AppState, countdowns } from '../appState';
 import { after, type Cells, watch } from './cells';
 
-/** Seconds until a code may be sent again. Setting one starts it; it ends at 0. */
-const countdowns = [
-  'quickLoginCountdown',
-  'passwordLoginCountdown',
-  'registerCountdown',
-  'resetCountdown',
-  'bindCountdown',
-] as const satisfies (keyof AppState)[];
-
+/** Takes a second off every cell that its slice calls a countdown, until it is 0. */
 export function startCountdowns(cells: Cells): () => void {
   const stops = countdowns.map((countdown) =>
     watch(
       cells,
-      (state) => [state[countdown]] as const,
+      (state) => [Number(state[countdown as keyof AppState])] as const,
       ([seconds], signal) => {
         if (seconds > 0) after(1000, signal, () => cells.set({ [countdown]: seconds - 1 }));
       },

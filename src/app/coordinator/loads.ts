@@ -7,7 +7,7 @@ export interface Loads {
    */
   load<Answer>(key: Key, fetch: () => Promise<Answer>): Promise<Answer>;
   /**
-   * After a write: the next load asks again, also when an older request is still under way. Whoever waits for
+   * The next load asks again, also when an older request is still under way. Whoever waits for
    * that one still gets its answer. A name alone stands for all its details.
    */
   forget(...keys: Key[]): void;

@@ -69,3 +69,7 @@ export function normalizeWardrobeStatusLabel(name: string, code = ''): string {
   if (name.includes('闲置')) return '闲置';
   return name.includes('丢弃') ? '计划丢弃' : name.trim();
 }
+
+/** A choice may be kept by a tag's id, its name or its code. */
+export const isTagChosen = (keys: readonly string[], { id, name, code }: WardrobeTag): boolean =>
+  keys.includes(String(id)) || keys.includes(name) || (!!code && keys.includes(code));

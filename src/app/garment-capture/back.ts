@@ -1,6 +1,6 @@
 import { files } from '../../platform/files/files';
 import type { App } from '../coordinator/app';
-import type { BackTarget } from '../navigation/back';
+import type { BackTarget } from '../navigation/route';
 import { garmentUploadSlice } from './state';
 
 /** Names the runs of an upload: each stops the one before. */

@@ -1,11 +1,11 @@
 import { confirmUploadWardrobeGarment } from '../../services/api/wardrobe';
 import type { WardrobeTag } from '../../services/api/wardrobeTags';
 import { resolveErrorText } from '../../services/errorText';
+import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
 import { hydrateWardrobeDicts } from '../dictionaries/dictionaries';
 import { addGarmentToCurrentCloset } from '../garments/garmentRecords';
 import { resolveCurrentClosetRef } from '../wardrobe/closetActions';
-import { refreshClosets } from '../wardrobe/wardrobeData';
 import { UPLOAD_RUN } from './back';
 import { openUploadImageSource } from './garmentUpload';
 import type { UploadFieldKey, UploadForm } from './state';

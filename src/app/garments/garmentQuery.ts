@@ -1,10 +1,10 @@
 import type { GarmentSearch, WardrobeGarment } from '../../services/api/wardrobe';
 import type { WardrobeTag } from '../../services/api/wardrobeTags';
 import type { AppState } from '../appState';
-import { isTagChosen } from '../wardrobe/filterOptions';
+import { isTagChosen } from '../dictionaries/wardrobeTags';
 
 /** What the wardrobe home asks for. */
-interface GarmentQuery {
+export interface GarmentQuery {
   /** The same for the same question. */
   key: string;
   search: GarmentSearch;

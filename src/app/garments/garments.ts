@@ -1,6 +1,7 @@
 import type { WardrobeGarment } from '../../services/api/wardrobe';
 import type { AppState } from '../appState';
 import { derived } from '../coordinator/derived';
+import type { LoadStatus } from '../coordinator/slice';
 
 type GarmentsById = AppState['garmentsById'];
 
@@ -13,6 +14,12 @@ export const garments = derived(
   ([ids, garmentsById, closetId]) =>
     listed(ids, garmentsById).filter((garment) => garment.closetId === closetId),
 );
+
+/** How the garments stand. Without a closet they can't be asked for, so until then it is how the closets stand. */
+export function garmentListStatus({ closets, closetsStatus, garmentsStatus }: AppState): LoadStatus {
+  if (closets.length > 0 || closetsStatus === 'loaded') return garmentsStatus;
+  return closetsStatus === 'failed' ? 'failed' : 'loading';
+}
 
 export const favoriteGarments = derived(
   (state) => [state.favoriteGarmentIds, state.garmentsById] as const,

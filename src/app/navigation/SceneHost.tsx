@@ -3,12 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { SceneVisible } from '../../design/frame/SceneVisible';
 import { appPalette } from '../../design/palette';
 import { useCells } from '../coordinator/cells';
+import { useFlow } from '../coordinator/useFlow';
 import { SplashScene } from '../first-run/SplashScene';
+import * as back from './back';
 import { contentOf, isSceneLoaded } from './lateScenes';
 import type { AiView, RouteId } from './routeIds';
 import { routes } from './routes';
 import { SceneBoundary } from './SceneBoundary';
 import { isTabRoot, type TabRoot } from './tabs';
+import { GoBack } from './useGoBack';
 
 const TAB_ROOT_EVICTION_DELAY_MS = 5000;
 
@@ -63,9 +66,12 @@ function TabRoots({ kept, shown }: { kept: TabRoot[]; shown: TabRoot }) {
 
 function Scene({ route }: { route: RouteId }) {
   const [Content] = useState(() => contentOf(routes[route].scene));
+  const { handleHardwareBack } = useFlow(back);
   return (
     <SceneBoundary>
-      <Content />
+      <GoBack value={handleHardwareBack}>
+        <Content />
+      </GoBack>
     </SceneBoundary>
   );
 }

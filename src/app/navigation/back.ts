@@ -1,9 +1,7 @@
 import type { App } from '../coordinator/app';
+import type { BackTarget } from './route';
 import type { RouteId } from './routeIds';
 import { routes } from './routes';
-
-/** Where a press leads: another route, nowhere ("stay"), or out of the app ("system"). */
-export type BackTarget = RouteId | 'stay' | 'system';
 
 /** Answers the back key when neither a window nor the shown screen did. False leaves it to the system. */
 export function handleHardwareBack(app: App): boolean {

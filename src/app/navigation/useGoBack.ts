@@ -1,5 +1,11 @@
-import { useFlow } from '../coordinator/useFlow';
-import * as back from './back';
+import { createContext, useContext } from 'react';
+
+/** The host hands it down: a scene that read the route table itself would close a circle of imports. */
+export const GoBack = createContext<(() => void) | null>(null);
 
 /** A screen's back button leads where the back key does. */
-export const useGoBack = () => useFlow(back).handleHardwareBack;
+export function useGoBack(): () => void {
+  const goBack = useContext(GoBack);
+  if (!goBack) throw new Error('useGoBack needs the scene host above it');
+  return goBack;
+}

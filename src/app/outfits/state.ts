@@ -1,5 +1,20 @@
+import type { CalendarOutfit } from '../../services/api/calendar';
 import type { AiOutfitRecommendation } from '../../widgets/ai-looks/looks';
-import { slice } from '../coordinator/slice';
+import { type LoadStatus, slice } from '../coordinator/slice';
+
+export type OutfitListKey = 'all' | 'my' | 'ai';
+
+interface OutfitListCells {
+  calendarOutfits: CalendarOutfit[];
+  outfitsStatus: LoadStatus;
+  outfitListKey: OutfitListKey;
+}
+
+export const outfitListSlice = slice<OutfitListCells>(() => ({
+  calendarOutfits: [],
+  outfitsStatus: 'idle',
+  outfitListKey: 'all',
+}));
 
 /** Each visit to the canvas starts from these values and what its entry gives. */
 export interface OutfitCanvasCells {

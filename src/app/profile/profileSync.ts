@@ -10,6 +10,7 @@ import type { App } from '../coordinator/app';
 
 /** The profile pages always show the service's latest word. */
 export async function loadProfile({ cells }: App, signal: AbortSignal) {
+  if (signal.aborted) return;
   cells.set({ profileLoading: true, profileErrorText: null });
   let user: CurrentUser | null = null;
   let profileErrorText: string | null = null;

@@ -21,6 +21,8 @@ const emptyRegion: RegionSelection = {
 
 interface ProfileCells {
   profileLoading: boolean;
+  /** One more makes the profile pages ask again. */
+  profileReloadKey: number;
   profileErrorText: string | null;
   suggestionText: string | null;
   dnaProfile: DnaProfile | null;
@@ -31,12 +33,11 @@ interface ProfileCells {
   profileEditWeightValue: string;
   selectedStyleIds: number[];
   regionSelection: RegionSelection;
-  accountSecurityLoading: boolean;
-  accountSecurityErrorText: string | null;
 }
 
 export const profileSlice = slice<ProfileCells>(() => ({
   profileLoading: false,
+  profileReloadKey: 0,
   profileErrorText: null,
   suggestionText: null,
   dnaProfile: null,
@@ -47,6 +48,4 @@ export const profileSlice = slice<ProfileCells>(() => ({
   profileEditWeightValue: '',
   selectedStyleIds: [],
   regionSelection: emptyRegion,
-  accountSecurityLoading: false,
-  accountSecurityErrorText: null,
 }));

@@ -1,5 +1,4 @@
 import { log } from '../../platform/log/log';
-import { isAuthExpiredError } from '../../services/http/errors';
 import {
   bootstrapCurrentUser,
   getCachedCurrentUser,
@@ -10,7 +9,7 @@ import type { App } from '../coordinator/app';
 import { watch } from '../coordinator/cells';
 import { runFirstRunPrompts } from '../first-run/firstRunPrompts';
 import { isAuthScreen, type RouteId } from '../navigation/routeIds';
-import { loadProfile } from '../profile/profileSync';
+import { routes } from '../navigation/routes';
 import { resetToScreen } from './signOut';
 
 /** Keeps the shown user in step with the session: at each new route, and when a page asks for a reload. */
@@ -21,19 +20,19 @@ export const startSessionCheck = (app: App): (() => void) =>
       [
         state.currentScreen,
         state.installCheckDone,
-        state.profileReloadKey,
-        state.accountSecurityReloadKey,
+        routes[state.currentScreen].loadsUser?.reloadKey(state),
       ] as const,
     ([screen, ready], signal) => {
-      if (ready && screen !== 'authStartup') void checkSession(app, screen, signal);
+      if (ready && screen !== 'authStartup')
+        checkSession(app, screen, signal).catch((error: unknown) =>
+          log.warn('auth', 'user not loaded', { error }),
+        );
     },
   );
 
 async function checkSession(app: App, screen: RouteId, signal: AbortSignal) {
   if (isAuthScreen(screen)) await leaveSession(app, screen);
-  else if (screen === 'profile' || screen === 'profileDetails') await loadProfile(app, signal);
-  else if (screen === 'accountSecurity') await reloadForAccountSecurity(app, signal);
-  else await ensureUser(app, signal);
+  else await (routes[screen].loadsUser?.load ?? ensureUser)(app, signal);
 }
 
 /** Whoever goes to a sign-in page leaves the session. One that the keystore didn't give up stays there. */
@@ -55,22 +54,4 @@ async function ensureUser(app: App, signal: AbortSignal) {
   }
   const currentUser = getCachedCurrentUser() ?? (await bootstrapCurrentUser().catch(() => null));
   if (!signal.aborted) cells.set({ currentUser, storedSession: 'stored' });
-}
-
-async function reloadForAccountSecurity({ cells }: App, signal: AbortSignal) {
-  cells.set({ accountSecurityLoading: true, accountSecurityErrorText: null });
-  try {
-    const currentUser = await bootstrapCurrentUser();
-    if (!signal.aborted) cells.set({ currentUser });
-  } catch (error) {
-    if (signal.aborted) return;
-    cells.set({
-      currentUser: null,
-      accountSecurityErrorText: isAuthExpiredError(error)
-        ? '登录状态已失效，请重新登录'
-        : '账号安全信息加载失败，请稍后重试',
-    });
-  } finally {
-    if (!signal.aborted) cells.set({ accountSecurityLoading: false });
-  }
 }

@@ -9,8 +9,6 @@ interface SessionCells {
   currentUser: CurrentUser | null;
   /** Until then (ms), messages of an expired session stay away: the person has just signed out. */
   authExpiredMuteUntil: number;
-  profileReloadKey: number;
-  accountSecurityReloadKey: number;
 }
 
 export const sessionSlice = slice<SessionCells>(
@@ -19,8 +17,6 @@ export const sessionSlice = slice<SessionCells>(
     authBootstrapping: false,
     currentUser: null,
     authExpiredMuteUntil: 0,
-    profileReloadKey: 0,
-    accountSecurityReloadKey: 0,
   }),
   ['installCheckDone', 'authBootstrapping', 'authExpiredMuteUntil'],
 );

@@ -43,12 +43,16 @@ export const formCountdowns = {
 
 export type AccountFormName = keyof typeof formCountdowns;
 
-export const accountFormsSlice = slice<AccountFormCells>(() => ({
-  registerForm: emptyForm,
-  resetForm: emptyForm,
-  bindForm: emptyForm,
-  registerCountdown: 0,
-  resetCountdown: 0,
-  bindCountdown: 0,
-  bindToken: '',
-}));
+export const accountFormsSlice = slice<AccountFormCells>(
+  () => ({
+    registerForm: emptyForm,
+    resetForm: emptyForm,
+    bindForm: emptyForm,
+    registerCountdown: 0,
+    resetCountdown: 0,
+    bindCountdown: 0,
+    bindToken: '',
+  }),
+  [],
+  Object.values(formCountdowns),
+);

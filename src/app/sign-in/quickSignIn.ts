@@ -61,13 +61,3 @@ export async function submitQuickCode(app: App) {
   const body = { phone, loginType: AUTH_LOGIN_TYPE.code, code };
   await signIn(app, 'quickLoginSubmitting', body, '验证码登录失败，请稍后重试');
 }
-
-/** Back from the code to the number. */
-export function returnToPhoneEntry({ cells }: App) {
-  cells.set({
-    quickLoginCode: '',
-    quickLoginCodeErrorText: null,
-    quickLoginCountdown: 0,
-    showCodeInput: false,
-  });
-}

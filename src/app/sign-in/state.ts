@@ -51,4 +51,5 @@ export const signInSlice = slice<SignInCells>(
     loginLoading: false,
   }),
   ['agreementChecked', 'phoneValue'],
+  ['quickLoginCountdown', 'passwordLoginCountdown'],
 );

@@ -13,8 +13,9 @@ import type {
 import type { AppState } from '../appState';
 import { closetSwitcherItems, moveTargetOptions } from '../closets/closets';
 import { useCells } from '../coordinator/cells';
+import type { LoadStatus } from '../coordinator/slice';
 import { useFlow } from '../coordinator/useFlow';
-import { favoriteGarments, garments, isFavoriteGarment } from '../garments/garments';
+import { favoriteGarments, garmentListStatus, garments, isFavoriteGarment } from '../garments/garments';
 import { useBottomTabs } from '../navigation/useBottomTabs';
 import { favoriteCard, garmentCard, outfitCard } from './cards';
 import * as closets from './closetActions';
@@ -89,16 +90,12 @@ const noOutfits = {
   },
 };
 
-const findStatus = (isLoading: boolean, hasFailed: boolean): ListStatus => {
-  if (isLoading) return 'loading';
-  return hasFailed ? 'failed' : 'empty';
-};
+const findStatus = (status: LoadStatus): ListStatus =>
+  status === 'loading' || status === 'failed' ? status : 'empty';
 
-const findGarmentStatus = (state: AppState) =>
-  findStatus(state.closetsLoading || state.garmentsLoading, state.garmentsFailed);
+const findGarmentStatus = (state: AppState) => findStatus(garmentListStatus(state));
 
-const findOutfitStatus = (state: AppState) =>
-  findStatus(state.calendarOutfitsLoading, state.calendarOutfitsFailed);
+const findOutfitStatus = (state: AppState) => findStatus(state.outfitsStatus);
 
 /** The button in place of the list then tries again. */
 function canReload(state: AppState): boolean {
@@ -261,7 +258,7 @@ const FAVORITES_SHOWN = 10;
 
 function useFavorites(): FavoriteProps {
   const list = useCells(favoriteGarments);
-  const failed = useCells((state) => state.favoritesFailed);
+  const failed = useCells((state) => state.favoritesStatus === 'failed');
   const { openGarmentDetail, openAllFavorites } = useFlow(wardrobeHome);
   const favoriteSingleItems = useMemo(
     () =>

@@ -2,8 +2,10 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import type { TestService } from '../../../local-service/testing';
 import { signedInApp, startAppService } from '../app.testing';
 import { closet, closetSwitcherItems } from '../closets/closets';
+import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
 import { favoriteGarments, garments } from '../garments/garments';
+import { loadAllFavoriteGarments } from '../garments/loadFavorites';
 import {
   clearCurrentCloset,
   deleteCurrentCloset,
@@ -13,7 +15,7 @@ import {
   saveClosetOrder,
 } from './closetActions';
 import { submitClosetForm } from './closetForm';
-import { loadAllFavoriteGarments, loadWardrobe, reloadClosets } from './wardrobeData';
+import { loadWardrobe } from './wardrobeData';
 
 let service: TestService;
 beforeAll(async () => {
@@ -48,7 +50,7 @@ it('a new closet is there at once, and stays when only the list fails to come ag
   await saving;
   expect(toastOf(app)).toBe('衣橱创建成功');
   expect(closet(app.cells.get())).toMatchObject({ name: '旅行', id: expect.any(Number) });
-  await vi.waitFor(() => expect(app.cells.get().closetsLoading).toBe(false));
+  await vi.waitFor(() => expect(app.cells.get().closetsStatus).toBe('loaded'));
   await loadWardrobe(app);
   expect(names(app)).toEqual([...former, '旅行']);
   expect(closet(app.cells.get())?.name).toBe('旅行');
@@ -103,7 +105,7 @@ it('a new order shows at once and is kept, or restored when it was refused', asy
   await saveClosetOrder(app, reversed.toReversed());
   expect(toastOf(app)).toBe('服务开小差了');
   expect(names(app)).toEqual(former.toReversed());
-  await reloadClosets(app);
+  await refreshClosets(app);
   expect(names(app)).toEqual(former.toReversed());
 });
 

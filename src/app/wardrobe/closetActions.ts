@@ -8,13 +8,13 @@ import { resolveErrorText } from '../../services/errorText';
 import { writeEach } from '../../services/lists/writeEach';
 import type { AppState } from '../appState';
 import { closet } from '../closets/closets';
+import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
 import type { Cells } from '../coordinator/cells';
 import { orTell } from '../coordinator/orTell';
 import type { Alive } from '../coordinator/runs';
 import { removeGarments } from '../garments/garmentRecords';
 import { DEFAULT_CLOTHES_FILTER_STATE } from './filterState';
-import { refreshClosets } from './wardrobeData';
 
 /** Another closet begins with all its garments, nothing selected and nothing open. */
 export const freshHome: Partial<AppState> = {
@@ -157,12 +157,10 @@ export const clearCurrentCloset = (app: App) =>
     }),
   );
 
-/** The service deletes the outfits with them. */
-function removeGarmentsOf({ cells, forget }: App, closetId: number) {
+function removeGarmentsOf({ cells }: App, closetId: number) {
   const owned = Object.values(cells.get().garmentsById).filter((garment) => garment.closetId === closetId);
   removeGarments(
     cells,
     owned.map(({ id }) => id),
   );
-  forget(['outfits']);
 }

@@ -3,10 +3,10 @@ import { pickSingleImageFromLibrary } from '../../services/device/imagePicker';
 import type { UploadFile } from '../../services/device/uploadFile';
 import { ensureImageUploadUnder10MB } from '../../services/device/uploadGuard';
 import type { AppState } from '../appState';
+import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
 import { orTell } from '../coordinator/orTell';
 import { freshHome, mergeCloset, openWardrobeHome, resolveCurrentClosetRef } from './closetActions';
-import { refreshClosets } from './wardrobeData';
 
 export async function pickClosetCover({ cells, showToast, begin }: App) {
   const alive = begin('closet cover');

@@ -3,7 +3,7 @@ import type { ClothesFilterDraft, FilterOption } from '../../widgets/garment-fil
 import { derived } from '../coordinator/derived';
 import { FILTER_COLOR_FALLBACK, FILTER_COLOR_SWATCHES } from '../dictionaries/colorSwatches';
 import { GARMENT_CATEGORY_PRESETS } from '../dictionaries/garmentCategories';
-import { normalizeWardrobeStatusLabel } from '../dictionaries/wardrobeTags';
+import { isTagChosen, normalizeWardrobeStatusLabel } from '../dictionaries/wardrobeTags';
 import type { ClothesFilterState } from './filterState';
 
 export const isFilterStateApplied = ({ sortKey, ...chosen }: ClothesFilterState): boolean =>
@@ -20,10 +20,6 @@ export const buildFilterStateFromDraft = (draft: ClothesFilterDraft): ClothesFil
   statusKeys: selectedKeys(draft.statusOptions),
   occasionKeys: selectedKeys(draft.occasionOptions),
 });
-
-/** A choice may be kept by a tag's id, its name or its code. */
-export const isTagChosen = (keys: readonly string[], { id, name, code }: WardrobeTag): boolean =>
-  keys.includes(String(id)) || keys.includes(name) || (!!code && keys.includes(code));
 
 const tagOptions = (tags: readonly WardrobeTag[], keys: readonly string[]): FilterOption[] =>
   tags.map((tag) => ({ key: String(tag.id), label: tag.name, selected: isTagChosen(keys, tag) }));

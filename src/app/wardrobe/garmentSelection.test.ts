@@ -4,6 +4,7 @@ import { getCachedCurrentUser } from '../../services/session';
 import { signedInApp, startAppService } from '../app.testing';
 import type { App } from '../coordinator/app';
 import { favoriteGarments, garments } from '../garments/garments';
+import { loadAllFavoriteGarments } from '../garments/loadFavorites';
 import {
   changeMultiSelectKeys,
   confirmBatchDelete,
@@ -13,7 +14,7 @@ import {
   requestMultiSelectMove,
   selectMoveTarget,
 } from './garmentSelection';
-import { loadAllFavoriteGarments, loadWardrobe } from './wardrobeData';
+import { loadWardrobe } from './wardrobeData';
 import { openSavedOutfit, selectPrimaryTab } from './wardrobeHome';
 
 let service: TestService;

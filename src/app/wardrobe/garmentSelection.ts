@@ -4,10 +4,10 @@ import { resolveErrorText } from '../../services/errorText';
 import { isNotFoundError } from '../../services/http/errors';
 import { writeEach } from '../../services/lists/writeEach';
 import { otherClosets } from '../closets/closets';
+import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
 import { mergeGarments, removeGarments } from '../garments/garmentRecords';
 import { parseGarmentIdFromHomeSelectionKey, parseOutfitIdFromHomeSelectionKey } from './selectionKeys';
-import { refreshClosets, reloadClosets } from './wardrobeData';
 
 export function changeMultiSelectMode({ cells }: App, multiSelectMode: boolean) {
   cells.set({ multiSelectMode });
@@ -91,8 +91,8 @@ export const confirmBatchMove = (app: App) =>
     closeMoveDialog(app);
     resetMultiSelect(app);
     showToast(done.length > 1 ? `已移动${done.length}件衣物` : '衣物已移动', 'success');
-    reloadClosets(app).catch(() => {
-      if (alive()) showToast('衣橱数量更新失败，请手动刷新');
+    void refreshClosets(app).then((isFresh) => {
+      if (!isFresh && alive()) showToast('衣橱数量更新失败，请手动刷新');
     });
   });
 
@@ -132,7 +132,6 @@ export const confirmBatchDelete = (app: App) =>
       }));
     } else {
       removeGarments(cells, done);
-      app.forget(['outfits']);
       void refreshClosets(app);
     }
     if (failed.length > 0) {

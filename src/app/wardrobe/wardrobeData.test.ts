@@ -4,10 +4,12 @@ import { deleteWardrobeGarment } from '../../services/api/wardrobe';
 import { signedInApp, startAppService } from '../app.testing';
 import type { AppState } from '../appState';
 import { closet } from '../closets/closets';
-import { favoriteGarments, garments } from '../garments/garments';
+import { favoriteGarments, garmentListStatus, garments } from '../garments/garments';
+import { loadAllFavoriteGarments } from '../garments/loadFavorites';
+import { loadGarments } from '../garments/loadGarments';
 import { signOut } from '../session/signOut';
 import { DEFAULT_CLOTHES_FILTER_STATE } from './filterState';
-import { loadAllFavoriteGarments, loadGarments, loadWardrobe, startWardrobeData } from './wardrobeData';
+import { loadWardrobe, startWardrobeData } from './wardrobeData';
 
 let service: TestService;
 beforeAll(async () => {
@@ -71,7 +73,7 @@ it('shows the first page at once, keeps what has arrived when a later page fails
 
   const loading = loadGarments(app);
   await vi.waitFor(() => expect(garments(app.cells.get())).toHaveLength(100));
-  expect(app.cells.get().garmentsLoading).toBe(false);
+  expect(app.cells.get().garmentsStatus).toBe('loading');
   await loading;
   expect(garments(app.cells.get())).toHaveLength(200);
   expect(app.cells.get().toastMessage).toBe('服务开小差了');
@@ -86,14 +88,14 @@ it('a closet that could not be loaded does not count as empty', async () => {
   const fault = (path: string) => service.control('POST', '/faults', { path, phone, status: 500 });
   await fault('/wardrobe_new/space/*/closets');
   await loadWardrobe(app);
-  expect(app.cells.get()).toMatchObject({ closetsLoading: false, garmentsFailed: true });
+  expect(garmentListStatus(app.cells.get())).toBe('failed');
 
   await fault(GARMENT_PAGE);
   await loadWardrobe(app);
-  expect(app.cells.get()).toMatchObject({ garmentsLoading: false, garmentsFailed: true });
+  expect(garmentListStatus(app.cells.get())).toBe('failed');
 
   await loadWardrobe(app);
-  expect(app.cells.get().garmentsFailed).toBe(false);
+  expect(garmentListStatus(app.cells.get())).toBe('loaded');
   expect(garments(app.cells.get())).not.toEqual([]);
 });
 
@@ -103,11 +105,11 @@ it('outfits and favourites that could not be loaded do not count as none, and ar
     await service.control('POST', '/faults', { path, phone, status: 500 });
   }
   await loadWardrobe(app);
-  expect(app.cells.get()).toMatchObject({ calendarOutfitsFailed: true, favoritesFailed: true });
+  expect(app.cells.get()).toMatchObject({ outfitsStatus: 'failed', favoritesStatus: 'failed' });
 
   await loadWardrobe(app);
   const { calendarOutfits, favoriteGarmentIds, ...state } = app.cells.get();
-  expect(state).toMatchObject({ calendarOutfitsFailed: false, favoritesFailed: false });
+  expect(state).toMatchObject({ outfitsStatus: 'loaded', favoritesStatus: 'loaded' });
   expect([calendarOutfits.length > 0, favoriteGarmentIds.length > 0]).toEqual([true, true]);
 });
 
@@ -138,13 +140,13 @@ it('a load that outlives the session leaves nothing behind', async () => {
   const { app, phone } = await signedInApp(service);
   await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, delayMs: 300 });
   const loading = loadWardrobe(app);
-  await vi.waitFor(() => expect(app.cells.get().garmentsLoading).toBe(true));
+  await vi.waitFor(() => expect(app.cells.get().garmentsStatus).toBe('loading'));
   await signOut(app);
   await loading;
   expect(app.cells.get()).toMatchObject({
     closets: [],
     garmentsById: {},
-    garmentsLoading: false,
+    garmentsStatus: 'idle',
     toastMessage: null,
   });
 });

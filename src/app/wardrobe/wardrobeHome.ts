@@ -1,8 +1,8 @@
 import { parseIdList } from '../../services/outfits/outfitFields';
 import type { App } from '../coordinator/app';
+import { loadOutfits } from '../outfits/loadOutfits';
 import { openOutfitCanvas } from '../outfits/openOutfitCanvas';
 import { resetMultiSelect } from './garmentSelection';
-import { loadOutfits } from './wardrobeData';
 
 export function selectPrimaryTab(app: App, key: string) {
   const activePrimaryTabKey = key === 'outfit' || key === 'favorite' ? key : 'single';
@@ -15,7 +15,6 @@ export function selectPrimaryTab(app: App, key: string) {
 export function selectOutfitList(app: App, _: string, key: string) {
   if (key !== 'all' && key !== 'my' && key !== 'ai') return;
   app.cells.set({ outfitListKey: key });
-  app.forget(['outfits']);
   void loadOutfits(app);
 }
 

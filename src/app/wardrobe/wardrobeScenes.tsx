@@ -6,12 +6,12 @@ import { closet } from '../closets/closets';
 import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
 import { favoriteGarments } from '../garments/garments';
+import * as loadFavorites from '../garments/loadFavorites';
 import { useGoBack } from '../navigation/useGoBack';
 import { favoriteCard } from './cards';
 import * as closetForm from './closetForm';
 import * as garmentSearch from './garmentSearch';
 import * as garmentSelection from './garmentSelection';
-import * as wardrobeData from './wardrobeData';
 import * as wardrobeHome from './wardrobeHome';
 
 export function ClothesSearchScene() {
@@ -34,14 +34,19 @@ export function ClothesSearchScene() {
   );
 }
 
-const FAVORITES_FOOT = { loading: '加载中...', loaded: '没有更多了...', failed: '加载失败，请稍后重试' };
+const FAVORITES_FOOT = {
+  idle: '加载中...',
+  loading: '加载中...',
+  loaded: '没有更多了...',
+  failed: '加载失败，请稍后重试',
+};
 
 export function ClothesFavoriteAllScene() {
-  const progress = useCells((state) => state.allFavorites);
+  const progress = useCells((state) => state.allFavoritesStatus);
   const favorites = useCells(favoriteGarments);
   const { openGarmentDetail } = useFlow(wardrobeHome);
   const { removeFavorites } = useFlow(garmentSelection);
-  const { loadAllFavoriteGarments } = useFlow(wardrobeData);
+  const { loadAllFavoriteGarments } = useFlow(loadFavorites);
   useEffect(() => loadAllFavoriteGarments(), [loadAllFavoriteGarments]);
   const items = useMemo(
     () =>

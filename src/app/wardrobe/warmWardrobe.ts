@@ -3,10 +3,11 @@ import { prefetch } from '../../platform/picture/prefetch';
 import { resolveGarmentImageSource } from '../../services/garments/garmentFields';
 import type { App } from '../coordinator/app';
 import { after, watch } from '../coordinator/cells';
+import { inBackground } from '../coordinator/loadList';
 import { garments } from '../garments/garments';
 import { loadScene } from '../navigation/lateScenes';
-import { routes } from '../navigation/routes';
 import { isTabRoot } from '../navigation/tabs';
+import { wardrobeRoutes } from './routes';
 
 /** So long, in milliseconds, the first tab has the processor and the network to itself. */
 const HEAD_START_MS = 1000;
@@ -28,11 +29,10 @@ async function warmWardrobe(app: App) {
   try {
     const [{ loadWardrobe }] = await Promise.all([
       import('./wardrobeData'),
-      loadScene(routes.clothesHome.scene),
-      loadScene(routes.clothesSearch.scene),
+      loadScene(wardrobeRoutes.clothesHome.scene),
+      loadScene(wardrobeRoutes.clothesSearch.scene),
     ]);
-    // Whoever hasn't asked for it needn't hear that it failed.
-    await loadWardrobe({ ...app, showToast: () => {} });
+    await loadWardrobe(inBackground(app));
     const shown = garments(app.cells.get()).slice(0, FIRST_PICTURES);
     await Promise.all(
       shown

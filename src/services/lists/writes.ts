@@ -20,12 +20,12 @@ const CHANGES: [path: RegExp, kinds: ListKind[], method?: string][] = [
 /** Writes that follow each other within so many milliseconds are told as one. */
 const BATCH_MS = 150;
 
-const counts = new Map<string, number>();
+const counts = new Map<ListKind, number>();
 const listeners = new Set<() => void>();
 let batch: ReturnType<typeof setTimeout> | undefined;
 
 /** Grows with each write. A list that was read at another count is out of date. */
-export const writeCount = (kind: ListKind | (string & {})): number => counts.get(kind) ?? 0;
+export const writeCount = (kind: ListKind): number => counts.get(kind) ?? 0;
 
 /** For lists on screen: tells when a count has grown. Returns the stop. */
 export function onWrite(listener: () => void): () => void {

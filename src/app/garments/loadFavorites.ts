@@ -1,0 +1,39 @@
+import { getFavoriteWardrobeGarments, type WardrobeGarment } from '../../services/api/wardrobe';
+import { readPages } from '../../services/lists/readPages';
+import type { App } from '../coordinator/app';
+import { loadList } from '../coordinator/loadList';
+import { mergeGarments } from './garmentRecords';
+
+const FAVORITES_SHOWN_AT_HOME = 10;
+
+const favorites = { follows: 'garments', fallback: '获取收藏单品失败，请稍后重试' } as const;
+
+/** Enough for the wardrobe home. */
+export const loadFavoriteGarments = (app: App) =>
+  loadList(app, { ...favorites, status: 'favoritesStatus' }, async (alive) => {
+    const { rows, hasMore } = await getFavoriteWardrobeGarments({
+      pageNo: 1,
+      pageSize: FAVORITES_SHOWN_AT_HOME,
+    });
+    if (!alive()) return;
+    mergeGarments(app.cells, rows);
+    showFavorites(app, rows, !hasMore);
+  });
+
+export const loadAllFavoriteGarments = (app: App) =>
+  loadList(app, { ...favorites, status: 'allFavoritesStatus' }, async (alive) => {
+    const answered: WardrobeGarment[] = [];
+    await readPages<WardrobeGarment>(alive, getFavoriteWardrobeGarments, (rows) => {
+      mergeGarments(app.cells, rows);
+      answered.push(...rows);
+      showFavorites(app, answered, false);
+    });
+    if (alive()) showFavorites(app, answered, true);
+  });
+
+/** Until the list is whole, what is known beyond these stays behind them. */
+function showFavorites({ cells }: App, first: WardrobeGarment[], isWhole: boolean) {
+  cells.set(({ favoriteGarmentIds: known }) => ({
+    favoriteGarmentIds: [...new Set([...first.map(({ id }) => id), ...(isWhole ? [] : known)])],
+  }));
+}

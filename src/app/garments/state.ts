@@ -1,0 +1,38 @@
+import type { WardrobeGarment } from '../../services/api/wardrobe';
+import { type LoadStatus, slice } from '../coordinator/slice';
+
+interface GarmentCells {
+  /** Each garment once; everything else holds ids. `garments.ts` reads them together. */
+  garmentsById: Record<number, WardrobeGarment>;
+  /** The current closet's garments that pass filter and search, as far as they have arrived. */
+  closetGarmentIds: number[];
+  garmentsStatus: LoadStatus;
+  /** What `closetGarmentIds` answers; null before the first question. */
+  garmentQuery: string | null;
+  /** What earlier questions were answered with. */
+  garmentAnswers: Record<string, number[]>;
+  /** The garment whose detail is open. */
+  selectedGarmentId: number | null;
+}
+
+export const garmentsSlice = slice<GarmentCells>(() => ({
+  garmentsById: {},
+  closetGarmentIds: [],
+  garmentsStatus: 'idle',
+  garmentQuery: null,
+  garmentAnswers: {},
+  selectedGarmentId: null,
+}));
+
+interface FavoriteCells {
+  favoriteGarmentIds: number[];
+  /** Of the first few, and of them all. */
+  favoritesStatus: LoadStatus;
+  allFavoritesStatus: LoadStatus;
+}
+
+export const favoritesSlice = slice<FavoriteCells>(() => ({
+  favoriteGarmentIds: [],
+  favoritesStatus: 'idle',
+  allFavoritesStatus: 'idle',
+}));
