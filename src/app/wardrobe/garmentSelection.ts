@@ -3,22 +3,29 @@ import { deleteWardrobeGarment, updateWardrobeGarment } from '../../services/api
 import { resolveErrorText } from '../../services/errorText';
 import { isNotFoundError } from '../../services/http/errors';
 import { writeEach } from '../../services/lists/writeEach';
+import { toggleKey } from '../../widgets/garment-grid/toggleKey';
 import { otherClosets } from '../closets/closets';
 import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
 import { mergeGarments, removeGarments } from '../garments/garmentRecords';
+import { selectableKeys, uniqueKeys } from './multiSelect';
 import { parseGarmentIdFromHomeSelectionKey, parseOutfitIdFromHomeSelectionKey } from './selectionKeys';
 
-export function changeMultiSelectMode({ cells }: App, multiSelectMode: boolean) {
-  cells.set({ multiSelectMode });
+/** The selection begins with its first key and ends with its last. */
+export function changeMultiSelectKeys({ cells }: App, keys: string[]) {
+  cells.set({ multiSelectMode: keys.length > 0, multiSelectSelectedKeys: uniqueKeys(keys) });
 }
 
-export function changeMultiSelectKeys({ cells }: App, multiSelectSelectedKeys: string[]) {
-  cells.set({ multiSelectSelectedKeys });
+export const resetMultiSelect = (app: App) => changeMultiSelectKeys(app, []);
+
+export function toggleSelectKey(app: App, key: string) {
+  changeMultiSelectKeys(app, toggleKey(app.cells.get().multiSelectSelectedKeys, key));
 }
 
-export function resetMultiSelect({ cells }: App) {
-  cells.set({ multiSelectMode: false, multiSelectSelectedKeys: [] });
+/** Items leave the selection when they are moved, deleted or filtered out. */
+export function keepSelectionWithin(app: App, items: readonly { key: string }[], keys: string[]) {
+  const left = selectableKeys(keys, items);
+  if (left.length < keys.length) changeMultiSelectKeys(app, left);
 }
 
 const isId = (id: number | null) => id !== null;
@@ -80,10 +87,8 @@ export const confirmBatchMove = (app: App) =>
       closetGarmentIds: closetGarmentIds.filter((id) => !done.includes(id)),
     }));
     if (failed.length > 0) {
-      cells.set({
-        moveRequest: { ...moveRequest, garmentIds: failed },
-        multiSelectSelectedKeys: failed.map(String),
-      });
+      cells.set({ moveRequest: { ...moveRequest, garmentIds: failed } });
+      changeMultiSelectKeys(app, failed.map(String));
       showToast(resolveErrorText(errors[0], '移动衣物失败，请稍后重试'), 'error');
       void refreshClosets(app);
       return;
@@ -135,7 +140,8 @@ export const confirmBatchDelete = (app: App) =>
       void refreshClosets(app);
     }
     if (failed.length > 0) {
-      cells.set({ multiSelectSelectedKeys: failed.map((id) => (isOutfits ? `outfit-${id}` : String(id))) });
+      const keys = failed.map((id) => (isOutfits ? `outfit-${id}` : String(id)));
+      if (cells.get().multiSelectMode) changeMultiSelectKeys(app, keys);
       showToast(resolveErrorText(errors[0], '批量删除失败，请稍后重试'), 'error');
       return;
     }

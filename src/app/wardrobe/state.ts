@@ -1,6 +1,5 @@
+import type { PrimaryTabKey } from '../../features/wardrobe/home/homeTabs';
 import { slice } from '../coordinator/slice';
-
-type PrimaryTabKey = 'single' | 'outfit' | 'favorite';
 
 /** At most one of the lists is filled. */
 interface BatchDeleteRequest {

@@ -1,21 +1,31 @@
+import type { PrimaryTabKey } from '../../features/wardrobe/home/homeTabs';
 import { parseIdList } from '../../services/outfits/outfitFields';
 import type { App } from '../coordinator/app';
 import { loadOutfits } from '../outfits/loadOutfits';
 import { openOutfitCanvas } from '../outfits/openOutfitCanvas';
-import { resetMultiSelect } from './garmentSelection';
+import { resetMultiSelect, toggleSelectKey } from './garmentSelection';
+import { parseGarmentIdFromHomeSelectionKey, parseOutfitIdFromHomeSelectionKey } from './selectionKeys';
 
-export function selectPrimaryTab(app: App, key: string) {
-  const activePrimaryTabKey = key === 'outfit' || key === 'favorite' ? key : 'single';
-  app.cells.set({ activePrimaryTabKey, importModalVisible: false, filterSheetVisible: false });
+export function selectPrimaryTab(app: App, key: PrimaryTabKey) {
+  app.cells.set({ activePrimaryTabKey: key, importModalVisible: false, filterSheetVisible: false });
   resetMultiSelect(app);
   // Outfits go with the garments they are made of.
   if (key === 'outfit') void loadOutfits(app);
 }
 
-export function selectOutfitList(app: App, _: string, key: string) {
+export function selectOutfitList(app: App, key: string) {
   if (key !== 'all' && key !== 'my' && key !== 'ai') return;
   app.cells.set({ outfitListKey: key });
   void loadOutfits(app);
+}
+
+/** While items are being selected, a press selects too. */
+export function pressHomeItem(app: App, key: string) {
+  const garmentId = parseGarmentIdFromHomeSelectionKey(key);
+  const outfitId = parseOutfitIdFromHomeSelectionKey(key);
+  if (app.cells.get().multiSelectMode) toggleSelectKey(app, key);
+  else if (garmentId) openGarmentDetail(app, garmentId);
+  else if (outfitId) openSavedOutfit(app, outfitId);
 }
 
 export function openGarmentDetail({ cells, navigate }: App, garmentId: number) {

@@ -15,9 +15,9 @@ interface ClothesConfirmModalProps {
   message?: string;
   cancelLabel?: string;
   confirmLabel?: string;
-  onCancelPress?: () => void;
-  onConfirmPress?: () => void;
-  onBackdropPress?: () => void;
+  onCancelPress: () => void;
+  onConfirmPress: () => void;
+  onBackdropPress: () => void;
 }
 
 /** Asks before garments are deleted. */

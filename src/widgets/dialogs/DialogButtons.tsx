@@ -10,8 +10,8 @@ interface DialogButtonsProps {
   /** What the right button does: something that can't be undone, or anything else. */
   tone: 'destructive' | 'plain';
   confirmDisabled?: boolean;
-  onCancelPress?: () => void;
-  onConfirmPress?: () => void;
+  onCancelPress: () => void;
+  onConfirmPress: () => void;
 }
 
 /** Two equal pills at the foot of a dialog. */

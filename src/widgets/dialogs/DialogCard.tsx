@@ -18,7 +18,7 @@ interface DialogCardProps {
   /** Stretched over the card. */
   background?: ImageSource;
   style?: StyleProp<ViewStyle>;
-  onBackdropPress?: () => void;
+  onBackdropPress: () => void;
   children: ReactNode;
 }
 

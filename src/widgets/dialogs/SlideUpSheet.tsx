@@ -14,7 +14,7 @@ interface SlideUpSheetProps {
   distance: number;
   backdropColor?: string;
   style?: StyleProp<ViewStyle>;
-  onBackdropPress?: () => void;
+  onBackdropPress: () => void;
   children: ReactNode;
 }
 

@@ -10,8 +10,6 @@ import type { ClothesFilterDraft } from './filterOption';
 export interface ClothesFilterSheetProps extends FilterFormProps, ClothesFilterDraft {
   visible: boolean;
   backdropColor?: string;
-  /** Without it the backdrop and the back key close as the close button does. */
-  onBackdropPress?: () => void;
 }
 
 /** Chooses what a list of garments shows. It opens with nothing chosen and never closes by itself. */
@@ -19,8 +17,6 @@ export function ClothesFilterSheet({
   visible,
   backdropColor = 'rgba(30,30,30,0.7)',
   mode = 'single',
-  onClosePress,
-  onBackdropPress,
   ...form
 }: ClothesFilterSheetProps) {
   const styles = useStyles(createStyles);
@@ -33,9 +29,9 @@ export function ClothesFilterSheet({
       distance={height}
       backdropColor={backdropColor}
       style={[styles.sheet, { height: Math.min(fullHeight, height - insets.top) }]}
-      onBackdropPress={onBackdropPress ?? onClosePress}
+      onBackdropPress={form.onClosePress}
     >
-      <StartingForm {...form} mode={mode} onClosePress={onClosePress ?? onBackdropPress} />
+      <StartingForm {...form} mode={mode} />
     </SlideUpSheet>
   );
 }

@@ -26,9 +26,9 @@ export interface FilterFormProps {
   sortInlineWithHeader?: boolean;
   /** With every press on an option, and with a reset. */
   onDraftChange?: (draft: ClothesFilterDraft) => void;
-  onResetPress?: (draft: ClothesFilterDraft) => void;
-  onConfirmPress?: (draft: ClothesFilterDraft) => void;
-  onClosePress?: () => void;
+  onResetPress: (draft: ClothesFilterDraft) => void;
+  onConfirmPress: (draft: ClothesFilterDraft) => void;
+  onClosePress: () => void;
 }
 
 const UNAVAILABLE_SORT_KEYS = ['price', 'channel'];
@@ -66,7 +66,7 @@ export function FilterForm({
     showAllColors(false);
     setDraft(resetDraft);
     onDraftChange?.(resetDraft);
-    onResetPress?.(resetDraft);
+    onResetPress(resetDraft);
   };
 
   const sortPills = (
@@ -160,7 +160,7 @@ export function FilterForm({
         <PressArea
           style={[styles.button, styles.confirm]}
           pressedStyle={styles.buttonPressed}
-          onPress={() => onConfirmPress?.(draft)}
+          onPress={() => onConfirmPress(draft)}
         >
           <Text style={[styles.buttonLabel, styles.confirmLabel]}>确定</Text>
         </PressArea>

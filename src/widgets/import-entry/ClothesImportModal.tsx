@@ -12,7 +12,7 @@ interface ClothesImportModalProps
   /** The first two count. */
   options?: ClothesImportOption[];
   /** The close button, the backdrop and the back key. */
-  onBackdropPress?: () => void;
+  onBackdropPress: () => void;
 }
 
 /** Asks where a new garment's picture comes from. */

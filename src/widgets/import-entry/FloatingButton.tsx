@@ -6,7 +6,7 @@ import { PressArea } from '../../design/touch/PressArea';
 
 interface FloatingButtonProps {
   label: string;
-  onPress?: () => void;
+  onPress: () => void;
   children: ReactNode;
 }
 

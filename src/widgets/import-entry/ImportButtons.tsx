@@ -16,8 +16,8 @@ export interface ImportButtonsProps {
   /** Where the round button stands, in points from the corner of the window. */
   floatingBottomOffset?: number;
   floatingRightOffset?: number;
-  onOptionPress?: (key: string) => void;
-  onClosePress?: () => void;
+  onOptionPress: (key: string) => void;
+  onClosePress: () => void;
 }
 
 /** The ways to add a garment, in a column above the close button. */
@@ -33,7 +33,7 @@ export function ImportButtons({
   const { album, camera } = findImportEntries(options);
   const row = (option: ClothesImportOption | undefined, picture: ImageSource) =>
     option && (
-      <PressArea label={option.label} style={styles.row} onPress={() => onOptionPress?.(option.key)}>
+      <PressArea label={option.label} style={styles.row} onPress={() => onOptionPress(option.key)}>
         <View style={styles.bubble}>
           <Text style={styles.label}>{option.label}</Text>
         </View>

@@ -24,8 +24,8 @@ export interface ImportSheetProps {
   options: ClothesImportOption[];
   /** The option drawn as active; the first one by default. */
   activeKey?: string;
-  onOptionPress?: (key: string) => void;
-  onClosePress?: () => void;
+  onOptionPress: (key: string) => void;
+  onClosePress: () => void;
 }
 
 /** The ways to add a garment to the closets in the cloud, or with the smart wardrobe. */
@@ -71,14 +71,14 @@ export function ImportSheet({
               key={option.key}
               option={option}
               active={option.key === activeKey}
-              onPress={() => onOptionPress?.(option.key)}
+              onPress={() => onOptionPress(option.key)}
             />
           ))}
         </View>
       ) : (
         <PressArea
           style={styles.physicalCard}
-          onPress={photographed && (() => onOptionPress?.(`physical:${photographed.key}`))}
+          onPress={photographed && (() => onOptionPress(`physical:${photographed.key}`))}
         >
           <FigmaImage source={wardrobeClothesAssets.physicalCameraEntry} style={styles.physicalPicture} />
           <Text style={styles.physicalLabel}>拍照导入</Text>

@@ -20,7 +20,7 @@ interface WardrobeManageSheetProps {
   onAddPress: () => void;
   onBackdropPress: () => void;
   /** A drag ended: every closet, in the order of now. */
-  onReorder?: (items: WardrobeListItem[]) => void;
+  onReorder: (items: WardrobeListItem[]) => void;
 }
 
 /** The list of closets: switches between them, adds one, and puts them in another order. */

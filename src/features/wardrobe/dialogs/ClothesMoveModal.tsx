@@ -19,35 +19,35 @@ export interface ClothesMoveOption {
 interface ClothesMoveModalProps {
   visible: boolean;
   title?: string;
-  message?: string;
-  options?: ClothesMoveOption[];
+  message: string;
+  options: ClothesMoveOption[];
   selectedKey?: string;
   cancelLabel?: string;
   confirmLabel?: string;
   confirmBusyLabel?: string;
   emptyLabel?: string;
-  confirmDisabled?: boolean;
+  confirmDisabled: boolean;
   /** A move is running. */
-  confirmBusy?: boolean;
-  onSelect?: (key: string) => void;
-  onCancelPress?: () => void;
-  onConfirmPress?: () => void;
-  onBackdropPress?: () => void;
+  confirmBusy: boolean;
+  onSelect: (key: string) => void;
+  onCancelPress: () => void;
+  onConfirmPress: () => void;
+  onBackdropPress: () => void;
 }
 
 /** Picks the closet that the selected garments move to. */
 export function ClothesMoveModal({
   visible,
   title = '移动到',
-  message = '将此衣物移动到',
-  options = [],
+  message,
+  options,
   selectedKey,
   cancelLabel = '取消',
   confirmLabel = '确定',
   confirmBusyLabel = '移动中...',
   emptyLabel = '暂无可移动的衣橱',
-  confirmDisabled = false,
-  confirmBusy = false,
+  confirmDisabled,
+  confirmBusy,
   onSelect,
   onCancelPress,
   onConfirmPress,
@@ -82,7 +82,7 @@ export function ClothesMoveModal({
                 role="radio"
                 aria-checked={selected}
                 style={[styles.row, selected && styles.chosenRow]}
-                onPress={() => onSelect?.(key)}
+                onPress={() => onSelect(key)}
               >
                 <Text numberOfLines={1} style={[styles.label, selected && styles.chosenLabel]}>
                   {label}

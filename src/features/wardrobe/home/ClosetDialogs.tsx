@@ -1,21 +1,28 @@
 import { memo } from 'react';
 import { WardrobeActionSheet } from '../closets/WardrobeActionSheet';
 import { WardrobeManageSheet } from '../closets/WardrobeManageSheet';
+import type { WardrobeListItem } from '../closets/wardrobeListItem';
 import { WardrobeConfirmModal } from '../dialogs/WardrobeConfirmModal';
-import type { ClosetProps } from './homeProps';
 
 /** At most one of them is open. */
 export type ClosetDialog = 'closets' | 'actions' | 'deletion' | null;
 
-type ClosetDialogsProps = Pick<
-  ClosetProps,
-  | 'wardrobeItems'
-  | 'onWardrobeChange'
-  | 'onAddPress'
-  | 'onWardrobeReorder'
-  | 'onWardrobeEditPress'
-  | 'onWardrobeDeletePress'
-> & { open: ClosetDialog; onOpenChange: (dialog: ClosetDialog) => void };
+export interface ClosetProps {
+  wardrobeItems: WardrobeListItem[];
+  onWardrobeChange: (key: string) => void;
+  /** Add a closet. */
+  onAddPress: () => void;
+  /** With every closet in its new order. */
+  onWardrobeReorder: (items: WardrobeListItem[]) => void;
+  onWardrobeEditPress: () => void;
+  /** Already confirmed. */
+  onWardrobeDeletePress: () => void;
+}
+
+interface ClosetDialogsProps extends ClosetProps {
+  open: ClosetDialog;
+  onOpenChange: (dialog: ClosetDialog) => void;
+}
 
 /** The list of closets, what can be done with the current one, and the question before it goes. */
 export const ClosetDialogs = memo(function ClosetDialogs({
@@ -36,11 +43,11 @@ export const ClosetDialogs = memo(function ClosetDialogs({
         items={wardrobeItems}
         onItemPress={(key) => {
           close();
-          onWardrobeChange?.(key);
+          onWardrobeChange(key);
         }}
         onAddPress={() => {
           close();
-          onAddPress?.();
+          onAddPress();
         }}
         onReorder={onWardrobeReorder}
         onBackdropPress={close}
@@ -49,7 +56,7 @@ export const ClosetDialogs = memo(function ClosetDialogs({
         visible={open === 'actions'}
         onEditPress={() => {
           close();
-          onWardrobeEditPress?.();
+          onWardrobeEditPress();
         }}
         onDeletePress={() => onOpenChange('deletion')}
         onBackdropPress={close}
@@ -62,7 +69,7 @@ export const ClosetDialogs = memo(function ClosetDialogs({
         onCancelPress={close}
         onConfirmPress={() => {
           close();
-          onWardrobeDeletePress?.();
+          onWardrobeDeletePress();
         }}
         onBackdropPress={close}
       />

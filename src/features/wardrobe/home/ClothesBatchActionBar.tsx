@@ -5,51 +5,48 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
+import { useStableCallback } from '../../../widgets/garment-grid/useStableCallback';
 
-interface ClothesBatchActionBarProps {
-  selectedCount: number;
-  undoLabel?: string;
-  moveLabel?: string;
-  deleteLabel?: string;
-  moveDisabled?: boolean;
-  deleteDisabled?: boolean;
-  onUndoPress?: () => void;
-  onMovePress?: () => void;
-  onDeletePress?: () => void;
+export interface SelectionProps {
+  multiSelectSelectedKeys: string[];
+  multiSelectMoveDisabled: boolean;
+  onMultiSelectUndoPress: () => void;
+  onMultiSelectMovePress: (keys: string[]) => void;
+  onMultiSelectDeletePress: (keys: string[]) => void;
 }
 
-/** What can be done with the selected items. */
+/** What can be done with the selected items. It stands above the tab bar, whose raised middle would take its presses. */
 export function ClothesBatchActionBar({
-  selectedCount,
-  undoLabel = '撤销',
-  moveLabel = '移动到',
-  deleteLabel = '删除',
-  moveDisabled = false,
-  deleteDisabled = false,
-  onUndoPress,
-  onMovePress,
-  onDeletePress,
-}: ClothesBatchActionBarProps) {
+  multiSelectSelectedKeys: keys,
+  multiSelectMoveDisabled,
+  onMultiSelectUndoPress,
+  onMultiSelectMovePress,
+  onMultiSelectDeletePress,
+}: SelectionProps) {
   const styles = useStyles(createStyles);
-  const nothing = selectedCount === 0;
+  // A further selected item redraws no button.
+  const handleMove = useStableCallback(() => onMultiSelectMovePress(keys));
+  const handleDelete = useStableCallback(() => onMultiSelectDeletePress(keys));
+  const nothing = keys.length === 0;
   return (
     <View role="toolbar" pointerEvents="box-none" style={styles.bar}>
-      <Action look="undo" label={undoLabel} onPress={onUndoPress} />
+      <Action look="undo" label="撤销" onPress={onMultiSelectUndoPress} />
       <Action
         look="move"
-        label={moveLabel}
+        label="移动到"
         icon={wardrobeClothesAssets.batchMoveIcon}
-        disabled={moveDisabled || nothing}
-        onPress={onMovePress}
+        disabled={multiSelectMoveDisabled || nothing}
+        onPress={handleMove}
       />
       <Action
         look="delete"
-        label={deleteLabel}
+        label="删除"
         icon={wardrobeClothesAssets.batchDeleteIcon}
-        disabled={deleteDisabled || nothing}
-        onPress={onDeletePress}
+        disabled={nothing}
+        onPress={handleDelete}
       />
     </View>
   );
@@ -60,7 +57,7 @@ interface ActionProps {
   label: string;
   icon?: ImageSource;
   disabled?: boolean;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 const Action = memo(function Action({ look, label, icon, disabled = false, onPress }: ActionProps) {
@@ -77,9 +74,19 @@ const Action = memo(function Action({ look, label, icon, disabled = false, onPre
   );
 });
 
-const createStyles = ({ s }: ScreenScale) =>
-  StyleSheet.create({
-    bar: { flexDirection: 'row', justifyContent: 'space-between', gap: s(12), paddingHorizontal: s(32) },
+const createStyles = (screen: ScreenScale) => {
+  const { s, width, layoutWidth } = screen;
+  return StyleSheet.create({
+    bar: {
+      position: 'absolute',
+      left: (width - layoutWidth) / 2,
+      width: layoutWidth,
+      bottom: calcBottomTabPadding(screen, 40) + s(18),
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      gap: s(12),
+      paddingHorizontal: s(32),
+    },
     button: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -97,3 +104,4 @@ const createStyles = ({ s }: ScreenScale) =>
     label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.white },
     undoLabel: { color: appPalette.inkWarm },
   });
+};

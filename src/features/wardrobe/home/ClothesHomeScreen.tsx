@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useState } from 'react';
+import { memo, useCallback, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
@@ -10,79 +10,61 @@ import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { BottomTabBar } from '../../../design/tab-bar/BottomTabBar';
+import type { BottomTabKey } from '../../../design/tab-bar/tabs';
 import { GridScrollView } from '../../../widgets/garment-grid/GridScrollView';
-import { useStableCallback } from '../../../widgets/garment-grid/useStableCallback';
 import type { WardrobeKind } from '../../../widgets/segment/WardrobeSegment';
-import { type ClosetDialog, ClosetDialogs } from './ClosetDialogs';
-import { FilterDialog } from './FilterDialog';
+import { type ClosetDialog, ClosetDialogs, type ClosetProps } from './ClosetDialogs';
+import { ClothesBatchActionBar, type SelectionProps } from './ClothesBatchActionBar';
 import { HomeEmpty } from './HomeEmpty';
-import { HomeFavorites } from './HomeFavorites';
+import { type FavoriteProps, HomeFavorites } from './HomeFavorites';
 import { HomeGrid } from './HomeGrid';
-import { HomeHeader } from './HomeHeader';
-import type { ClosetProps, ClothesHomeScreenProps, GridItem, PrimaryTab, TabProps } from './homeProps';
-import { DeletionDialog, MoveDialog, SelectionBar } from './SelectionActions';
-import { UploadEntry } from './UploadEntry';
-import { useControlled } from './useControlled';
-import { useMultiSelect } from './useMultiSelect';
+import { ClosetRow, KindRow, SecondaryRow, SelectionRow, TabRow } from './HomeHeader';
+import type { EmptyReason, GridItem, PrimaryTabKey } from './homeTabs';
+import { UploadEntry, type UploadProps } from './UploadEntry';
 
-/** The page's colour, seen through: the picture behind the top runs out into it. */
-const transparentBase = `${appPalette.baseLight}00`;
-const noItems: GridItem[] = [];
-const noKeys: string[] = [];
-
-/** A press on a garment redraws neither of these. */
-const TabBar = memo(BottomTabBar);
-const Background = memo(function Background() {
-  const styles = useStyles(createStyles);
-  return (
-    <View style={styles.background}>
-      <FigmaImage source={wardrobeClothesAssets.wardrobeBg} resizeMode="cover" style={styles.picture} />
-      <GradientView colors={[transparentBase, appPalette.baseLight]} style={styles.fade} />
-    </View>
-  );
-});
+/** A part redraws only when one of its own props changes, so lists and callbacks should stay the same. */
+interface ClothesHomeScreenProps extends ClosetProps, SelectionProps, FavoriteProps, UploadProps {
+  wardrobeKind: WardrobeKind;
+  activeWardrobeKey: string;
+  isCreatingWardrobe: boolean;
+  activePrimaryTabKey: PrimaryTabKey;
+  /** The active tab's cards, and what it says without any. */
+  items: GridItem[];
+  emptyReason: EmptyReason;
+  /** The active tab's subdivisions, if it has any. */
+  secondaryTabs?: { key: string; label: string }[];
+  activeSecondaryTabKey?: string;
+  filterApplied: boolean;
+  multiSelectMode: boolean;
+  activeBottomTab: BottomTabKey;
+  onWardrobeKindChange: (kind: WardrobeKind) => void;
+  onSearchPress: () => void;
+  /** The closet's name was pressed, which opens the list of closets. */
+  onTitlePress: () => void;
+  onPrimaryTabPress: (key: PrimaryTabKey) => void;
+  onSecondaryTabPress: (key: string) => void;
+  onOutfitCreatePress: () => void;
+  onFilterPress: () => void;
+  onItemLongPress: (key: string) => void;
+  onReloadPress: () => void;
+  onTabPress: (key: BottomTabKey) => void;
+}
 
 /** The wardrobe tab: the current closet's garments, the outfits and the favourites. */
-export function ClothesHomeScreen({
-  closets,
-  tabs,
-  selection = {},
-  filter,
-  move,
-  deletion,
-  upload,
-  favorites,
-  bottomTabs: { activeBottomTab = 'wardrobe', tabItems, showBottomTabBar = true, onTabPress } = {},
-}: ClothesHomeScreenProps) {
+export function ClothesHomeScreen(props: ClothesHomeScreenProps) {
+  const { activePrimaryTabKey: tabKey, items, multiSelectMode: selecting, onTitlePress } = props;
   const { layoutWidth } = useScreenScale();
   const styles = useStyles(createStyles);
   const [openDialog, setOpenDialog] = useState<ClosetDialog>(null);
-  const [kind, setKind] = useControlled<WardrobeKind>(
-    closets.wardrobeKind,
-    'cloud',
-    closets.onWardrobeKindChange,
-  );
-  const [currentTab, setTabKey] = useCurrentTab(tabs);
-  const items = currentTab?.items ?? noItems;
-  const { selecting, selectedKeys, clear, pressItem, longPressItem } = useMultiSelect(items, selection);
   if (selecting && openDialog === 'closets') setOpenDialog(null);
-
   // The dialogs, all closed at first, don't keep the garments waiting.
-  const drawn = useDeferredValue(true, false);
+  const dialogsDrawn = useDeferredValue(true, false);
 
-  const handleKindPress = useStableCallback((pressed: WardrobeKind) => {
-    if (pressed !== kind) setKind(pressed);
-  });
-  const handleClosetPress = useStableCallback(() => {
+  const handleTitlePress = useCallback(() => {
     setOpenDialog('closets');
-    closets.onTitlePress?.();
-  });
-  const handleMorePress = useStableCallback(() => setOpenDialog('actions'));
-  const handleTabPress = useStableCallback((key: string) => {
-    if (selecting) clear();
-    setTabKey(key);
-    tabs.onPrimaryTabPress?.(key);
-  });
+    onTitlePress();
+  }, [onTitlePress]);
+  const handleMorePress = useCallback(() => setOpenDialog('actions'), []);
 
   return (
     <ScreenContainer
@@ -91,102 +73,121 @@ export function ClothesHomeScreen({
       outerChildren={<Background />}
       overlayChildren={
         <>
-          {showBottomTabBar && (
-            <TabBar activeKey={activeBottomTab} items={tabItems} onTabPress={onTabPress} />
+          <TabBar activeKey={props.activeBottomTab} onTabPress={props.onTabPress} />
+          {selecting && (
+            <ClothesBatchActionBar
+              multiSelectSelectedKeys={props.multiSelectSelectedKeys}
+              multiSelectMoveDisabled={props.multiSelectMoveDisabled}
+              onMultiSelectUndoPress={props.onMultiSelectUndoPress}
+              onMultiSelectMovePress={props.onMultiSelectMovePress}
+              onMultiSelectDeletePress={props.onMultiSelectDeletePress}
+            />
           )}
-          {selecting && <SelectionBar {...selection} selectedKeys={selectedKeys} onClear={clear} />}
-          {drawn && (
-            <>
-              <ClosetDialogs {...closets} open={openDialog} onOpenChange={setOpenDialog} />
-              <MoveDialog {...move} />
-              <DeletionDialog {...deletion} />
-              <FilterDialog {...filter} outfits={currentTab?.key === 'outfit'} />
-            </>
+          {dialogsDrawn && (
+            <ClosetDialogs
+              open={openDialog}
+              wardrobeItems={props.wardrobeItems}
+              onOpenChange={setOpenDialog}
+              onWardrobeChange={props.onWardrobeChange}
+              onAddPress={props.onAddPress}
+              onWardrobeReorder={props.onWardrobeReorder}
+              onWardrobeEditPress={props.onWardrobeEditPress}
+              onWardrobeDeletePress={props.onWardrobeDeletePress}
+            />
           )}
         </>
       }
     >
       <GridScrollView
         // After a garment's detail the page stands where it was left, unless the garments are others.
-        place={[closets.activeWardrobeKey, currentTab?.key, items.length, items[0]?.key].join()}
+        place={[props.activeWardrobeKey, tabKey, items.length, items[0]?.key].join()}
         contentContainerStyle={[styles.content, selecting && styles.selectingContent]}
       >
-        <HomeHeader
-          kind={kind}
-          closetName={kind === 'physical' ? '实体衣橱空间' : findClosetName(closets)}
-          isCreatingWardrobe={closets.isCreatingWardrobe}
-          tabs={tabs.primaryTabs}
-          currentTab={currentTab}
-          selecting={selecting}
-          selectedCount={selectedKeys.length}
-          showFilterButton={filter.showFilterButton}
-          filterApplied={filter.filterApplied}
-          onKindPress={handleKindPress}
-          onSearchPress={closets.onSearchPress}
-          onClosetPress={handleClosetPress}
-          onMorePress={handleMorePress}
-          onTabPress={handleTabPress}
-          onFilterPress={filter.onFilterPress}
-          onSecondaryTabPress={tabs.onSecondaryTabPress}
-          onOutfitCreatePress={tabs.onOutfitCreatePress}
+        <KindRow
+          wardrobeKind={props.wardrobeKind}
+          showSearchButton={!selecting}
+          onWardrobeKindChange={props.onWardrobeKindChange}
+          onSearchPress={props.onSearchPress}
         />
-        {currentTab?.key === 'favorite' ? (
-          <HomeFavorites {...favorites} />
+        {selecting ? (
+          <SelectionRow selectedCount={props.multiSelectSelectedKeys.length} />
+        ) : (
+          <ClosetRow
+            closetName={findClosetName(props)}
+            isCreatingWardrobe={props.isCreatingWardrobe}
+            onTitlePress={handleTitlePress}
+            onMorePress={handleMorePress}
+          />
+        )}
+        <TabRow
+          activeKey={tabKey}
+          showFilterButton={!selecting && tabKey !== 'favorite'}
+          filterApplied={props.filterApplied}
+          onPrimaryTabPress={props.onPrimaryTabPress}
+          onFilterPress={props.onFilterPress}
+        />
+        {props.secondaryTabs?.length && !selecting ? (
+          <SecondaryRow
+            tabs={props.secondaryTabs}
+            activeKey={props.activeSecondaryTabKey}
+            onSecondaryTabPress={props.onSecondaryTabPress}
+            onOutfitCreatePress={props.onOutfitCreatePress}
+          />
+        ) : null}
+        {tabKey === 'favorite' ? (
+          <HomeFavorites
+            favoriteSingleItems={props.favoriteSingleItems}
+            favoritesFailed={props.favoritesFailed}
+            onItemPress={props.onItemPress}
+            onFavoriteSingleExpand={props.onFavoriteSingleExpand}
+          />
         ) : items.length === 0 ? (
-          <HomeEmpty {...findEmptyTexts(tabs, currentTab)} onActionPress={upload?.onUploadPress} />
+          <HomeEmpty
+            tabKey={tabKey}
+            reason={props.emptyReason}
+            onUploadPress={props.onUploadPress}
+            onReloadPress={props.onReloadPress}
+          />
         ) : (
           <HomeGrid
+            tabKey={tabKey}
             items={items}
-            outfits={currentTab?.key === 'outfit'}
-            kindLabel={currentTab?.label ?? ''}
-            selectedKeys={selecting ? selectedKeys : noKeys}
-            onItemPress={pressItem}
-            onItemLongPress={longPressItem}
+            selectedKeys={props.multiSelectSelectedKeys}
+            onItemPress={props.onItemPress}
+            onItemLongPress={props.onItemLongPress}
           />
         )}
       </GridScrollView>
-      <UploadEntry {...upload} hasItems={items.length > 0} selecting={selecting} />
+      <UploadEntry
+        hasItems={items.length > 0}
+        selecting={selecting}
+        importModalVisible={props.importModalVisible}
+        importActiveKey={props.importActiveKey}
+        onUploadPress={props.onUploadPress}
+        onImportOptionPress={props.onImportOptionPress}
+        onImportClose={props.onImportClose}
+      />
     </ScreenContainer>
   );
 }
 
-/** The screen switches tabs by itself; the owner may switch them too. */
-function useCurrentTab({ primaryTabs, activePrimaryTabKey }: TabProps) {
-  const [tabKey, setTabKey] = useState(activePrimaryTabKey);
-  const [givenKey, setGivenKey] = useState(activePrimaryTabKey);
-  if (activePrimaryTabKey !== givenKey) {
-    setGivenKey(activePrimaryTabKey);
-    if (activePrimaryTabKey) setTabKey(activePrimaryTabKey);
-  }
-  const currentTab: PrimaryTab | undefined = primaryTabs.find(({ key }) => key === tabKey) ?? primaryTabs[0];
-  return [currentTab, setTabKey] as const;
-}
-
-function findClosetName({ wardrobeItems, activeWardrobeKey = wardrobeItems[0]?.key }: ClosetProps) {
+function findClosetName({ wardrobeKind, wardrobeItems, activeWardrobeKey }: ClothesHomeScreenProps) {
+  if (wardrobeKind === 'physical') return '实体衣橱空间';
   return wardrobeItems.find(({ key }) => key === activeWardrobeKey)?.label ?? '云衣橱空间';
 }
 
-function findEmptyTexts(
-  {
-    appliedSearchKeyword = '',
-    emptyTitle = '你的衣橱还是空的～',
-    emptyDescription = '上传你的衣服，开启搭配之旅吧～',
-    emptyActionLabel = '立即上传',
-    searchEmptyTitle = '未找到相关衣物',
-    searchEmptyDescription = '换个关键词试试吧',
-  }: TabProps,
-  tab: PrimaryTab | undefined,
-) {
-  if (appliedSearchKeyword.trim() && tab?.key === 'single') {
-    return { title: searchEmptyTitle, description: searchEmptyDescription };
-  }
-  return {
-    title: tab?.emptyTitle ?? emptyTitle,
-    description: tab?.emptyDescription ?? emptyDescription,
-    actionLabel: tab?.emptyActionLabel ?? emptyActionLabel,
-    actionPlain: tab?.emptyActionPlain,
-  };
-}
+/** A press on a garment redraws neither of these. */
+const TabBar = memo(BottomTabBar);
+const Background = memo(function Background() {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.background}>
+      <FigmaImage source={wardrobeClothesAssets.wardrobeBg} resizeMode="cover" style={styles.picture} />
+      {/* The picture runs out into the page's colour. */}
+      <GradientView colors={[`${appPalette.baseLight}00`, appPalette.baseLight]} style={styles.fade} />
+    </View>
+  );
+});
 
 const createStyles = (screen: ScreenScale) => {
   const { s, insets } = screen;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
-import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -9,21 +8,14 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import { ClothesItemCard } from '../../../widgets/garment-grid/ClothesItemCard';
-
-export interface StripItem {
-  key: string;
-  image?: ImageSource;
-  /** What it shows, for screen readers. */
-  label?: string;
-  onPress?: () => void;
-}
+import type { GridItem } from './homeTabs';
 
 interface CollectionSectionProps {
   title: string;
-  items: StripItem[];
-  emptyText?: string;
-  viewAllLabel?: string;
-  noMoreLabel?: string;
+  items: GridItem[];
+  emptyText: string;
+  onItemPress: (key: string) => void;
+  /** Without it there is no "查看全部". */
   onExpandPress?: () => void;
 }
 
@@ -37,9 +29,8 @@ const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScroll
 export function CollectionSection({
   title,
   items,
-  emptyText = '暂无内容～',
-  viewAllLabel = '查看全部',
-  noMoreLabel = '没有更多了',
+  emptyText,
+  onItemPress,
   onExpandPress,
 }: CollectionSectionProps) {
   const { scale } = useScreenScale();
@@ -54,7 +45,7 @@ export function CollectionSection({
         </Text>
         {onExpandPress && (
           <PressArea margin={8} style={styles.viewAll} onPress={onExpandPress}>
-            <Text style={styles.viewAllLabel}>{viewAllLabel}</Text>
+            <Text style={styles.viewAllLabel}>查看全部</Text>
             <FigmaImage source={wardrobeClothesAssets.wardrobeCollectIntoAll} style={styles.viewAllIcon} />
           </PressArea>
         )}
@@ -68,20 +59,21 @@ export function CollectionSection({
             contentContainerStyle={styles.cards}
             onScroll={({ nativeEvent }) => setEndReached(isAtEnd(nativeEvent))}
           >
-            {items.map(({ key, label, image, onPress }, index) => (
+            {items.map(({ key, label, image }, index) => (
               <ClothesItemCard
                 key={key}
+                itemKey={key}
                 label={label || `${title}${index + 1}`}
                 image={image}
                 width={120 * scale}
                 height={160 * scale}
                 radius={10}
                 imageResizeMode="cover"
-                onPress={onPress}
+                onPress={onItemPress}
               />
             ))}
           </ScrollView>
-          {endReached && <Text style={styles.noMore}>{noMoreLabel}</Text>}
+          {endReached && <Text style={styles.noMore}>没有更多了</Text>}
         </>
       ) : (
         <View style={styles.empty}>

@@ -4,40 +4,36 @@ import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { CollectionSection } from './CollectionSection';
-import type { FavoriteProps } from './homeProps';
+import type { GridItem } from './homeTabs';
+
+export interface FavoriteProps {
+  favoriteSingleItems: GridItem[];
+  favoritesFailed: boolean;
+  onItemPress: (key: string) => void;
+  onFavoriteSingleExpand: () => void;
+}
 
 /** The favourite garments and outfits, a strip of each. */
 export const HomeFavorites = memo(function HomeFavorites({
-  favoriteSingleItems = [],
-  favoriteOutfitItems = [],
-  favoriteEmptySingleText = '暂无单品～',
-  favoriteEmptyOutfitText = '暂无搭配～',
-  favoriteViewAllLabel,
-  favoriteNoMoreText,
+  favoriteSingleItems,
+  favoritesFailed,
+  onItemPress,
   onFavoriteSingleExpand,
-  onFavoriteOutfitExpand,
 }: FavoriteProps) {
   const styles = useStyles(createStyles);
-  const labels = { viewAllLabel: favoriteViewAllLabel, noMoreLabel: favoriteNoMoreText };
   return (
     <View style={styles.panels}>
       <View style={styles.panel}>
         <CollectionSection
-          {...labels}
           title="单品"
           items={favoriteSingleItems}
-          emptyText={favoriteEmptySingleText}
+          emptyText={favoritesFailed ? '加载失败，请稍后重试' : '暂无收藏单品～'}
+          onItemPress={onItemPress}
           onExpandPress={onFavoriteSingleExpand}
         />
       </View>
       <View style={styles.panel}>
-        <CollectionSection
-          {...labels}
-          title="搭配"
-          items={favoriteOutfitItems}
-          emptyText={favoriteEmptyOutfitText}
-          onExpandPress={onFavoriteOutfitExpand}
-        />
+        <CollectionSection title="搭配" items={[]} emptyText="暂无收藏搭配～" onItemPress={onItemPress} />
       </View>
     </View>
   );

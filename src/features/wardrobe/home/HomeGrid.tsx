@@ -4,7 +4,7 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { ClothesGrid } from '../../../widgets/garment-grid/ClothesGrid';
 import { ClothesItemCard } from '../../../widgets/garment-grid/ClothesItemCard';
 import type { GridShape } from '../../../widgets/garment-grid/gridLayout';
-import type { GridItem } from './homeProps';
+import { type GridItem, type PrimaryTabKey, primaryTabLabels } from './homeTabs';
 
 const { topItem1, topItem2, topItem3, topItem4, topItem5, batchSelectIcon } = wardrobeClothesAssets;
 
@@ -20,10 +20,8 @@ const garmentShape: GridShape = {
 const outfitShape: GridShape = { columns: 2, paddingHorizontal: 20, gapRatio: 16 / 337, itemRatio: 1.24 };
 
 interface HomeGridProps {
+  tabKey: PrimaryTabKey;
   items: GridItem[];
-  outfits: boolean;
-  /** Names the cards for screen readers, with a number. */
-  kindLabel: string;
   selectedKeys: readonly string[];
   onItemPress: (key: string) => void;
   onItemLongPress: (key: string) => void;
@@ -31,9 +29,8 @@ interface HomeGridProps {
 
 /** A tab's garments or outfits. */
 export const HomeGrid = memo(function HomeGrid({
+  tabKey,
   items,
-  outfits,
-  kindLabel,
   selectedKeys,
   onItemPress,
   onItemLongPress,
@@ -42,7 +39,7 @@ export const HomeGrid = memo(function HomeGrid({
   const selected = new Set(selectedKeys);
   return (
     <ClothesGrid
-      {...(outfits ? outfitShape : garmentShape)}
+      {...(tabKey === 'outfit' ? outfitShape : garmentShape)}
       containerWidth={layoutWidth - 2 * s(20)}
       data={items}
       trimBottomGap
@@ -54,7 +51,7 @@ export const HomeGrid = memo(function HomeGrid({
             {...cell}
             key={key}
             itemKey={key}
-            label={label || `${kindLabel}${index + 1}`}
+            label={label || `${primaryTabLabels[tabKey]}${index + 1}`}
             image={image ?? stockPictures[index % stockPictures.length]}
             radius={12}
             selected={isSelected}

@@ -9,101 +9,44 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import { type WardrobeKind, WardrobeSegment } from '../../../widgets/segment/WardrobeSegment';
-import type { ClosetProps, FilterProps, PrimaryTab, TabProps } from './homeProps';
+import { type PrimaryTabKey, primaryTabLabels } from './homeTabs';
 
-type HomeHeaderProps = Pick<ClosetProps, 'isCreatingWardrobe' | 'onSearchPress'> &
-  Pick<FilterProps, 'showFilterButton' | 'filterApplied' | 'onFilterPress'> &
-  Pick<TabProps, 'onSecondaryTabPress' | 'onOutfitCreatePress'> & {
-    kind: WardrobeKind;
-    closetName: string;
-    tabs: PrimaryTab[];
-    currentTab?: PrimaryTab;
-    selecting: boolean;
-    selectedCount: number;
-    onKindPress: (kind: WardrobeKind) => void;
-    onClosetPress: () => void;
-    onMorePress: () => void;
-    onTabPress: (key: string) => void;
-  };
+// The rows above the garments. Each is drawn on its own, so that a further selected garment changes only the number.
 
-/** What stands above the garments and scrolls with them: wardrobe, closet and tabs. */
-export const HomeHeader = memo(function HomeHeader({
-  kind,
-  closetName,
-  isCreatingWardrobe,
-  tabs,
-  currentTab,
-  selecting,
-  selectedCount,
-  showFilterButton = true,
-  filterApplied,
-  onKindPress,
+interface KindRowProps {
+  wardrobeKind: WardrobeKind;
+  showSearchButton: boolean;
+  onWardrobeKindChange: (kind: WardrobeKind) => void;
+  onSearchPress: () => void;
+}
+
+export const KindRow = memo(function KindRow({
+  wardrobeKind,
+  showSearchButton,
+  onWardrobeKindChange,
   onSearchPress,
-  onClosetPress,
-  onMorePress,
-  onTabPress,
-  onFilterPress,
-  onSecondaryTabPress,
-  onOutfitCreatePress,
-}: HomeHeaderProps) {
-  return (
-    <>
-      <KindRow kind={kind} selecting={selecting} onKindPress={onKindPress} onSearchPress={onSearchPress} />
-      {selecting ? (
-        <SelectionRow selectedCount={selectedCount} />
-      ) : (
-        <ClosetRow
-          closetName={closetName}
-          isCreatingWardrobe={isCreatingWardrobe}
-          onClosetPress={onClosetPress}
-          onMorePress={onMorePress}
-        />
-      )}
-      <TabRow
-        tabs={tabs}
-        currentTab={currentTab}
-        showFilterButton={showFilterButton && !selecting && currentTab?.key !== 'favorite'}
-        filterApplied={filterApplied}
-        onTabPress={onTabPress}
-        onFilterPress={onFilterPress}
-      />
-      {currentTab?.secondaryTabs?.length && !selecting ? (
-        <SecondaryRow
-          tab={currentTab}
-          onSecondaryTabPress={onSecondaryTabPress}
-          onOutfitCreatePress={onOutfitCreatePress}
-        />
-      ) : null}
-    </>
-  );
-});
-
-// Each row is drawn on its own, so that a further selected garment changes no more than the number.
-
-const KindRow = memo(function KindRow({
-  kind,
-  selecting,
-  onKindPress,
-  onSearchPress,
-}: Pick<HomeHeaderProps, 'kind' | 'selecting' | 'onKindPress' | 'onSearchPress'>) {
+}: KindRowProps) {
   const { s } = useScreenScale();
   const styles = useStyles(createStyles);
   return (
     <View style={styles.kindRow}>
       <View style={styles.iconButton} />
-      <WardrobeSegment kind={kind} onPress={onKindPress} />
-      {selecting ? (
-        <View style={styles.iconButton} />
-      ) : (
+      <WardrobeSegment
+        kind={wardrobeKind}
+        onPress={(kind) => kind !== wardrobeKind && onWardrobeKindChange(kind)}
+      />
+      {showSearchButton ? (
         <PressArea label="搜索衣物" margin={s(16)} style={styles.iconButton} onPress={onSearchPress}>
           <FigmaImage source={iotAssets.iconSearch} style={styles.icon} />
         </PressArea>
+      ) : (
+        <View style={styles.iconButton} />
       )}
     </View>
   );
 });
 
-function SelectionRow({ selectedCount }: Pick<HomeHeaderProps, 'selectedCount'>) {
+export function SelectionRow({ selectedCount }: { selectedCount: number }) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.closetRow}>
@@ -114,17 +57,24 @@ function SelectionRow({ selectedCount }: Pick<HomeHeaderProps, 'selectedCount'>)
   );
 }
 
-const ClosetRow = memo(function ClosetRow({
+interface ClosetRowProps {
+  closetName: string;
+  isCreatingWardrobe: boolean;
+  onTitlePress: () => void;
+  onMorePress: () => void;
+}
+
+export const ClosetRow = memo(function ClosetRow({
   closetName,
-  isCreatingWardrobe = false,
-  onClosetPress,
+  isCreatingWardrobe,
+  onTitlePress,
   onMorePress,
-}: Pick<HomeHeaderProps, 'closetName' | 'isCreatingWardrobe' | 'onClosetPress' | 'onMorePress'>) {
+}: ClosetRowProps) {
   const { s } = useScreenScale();
   const styles = useStyles(createStyles);
   return (
     <View style={styles.closetRow}>
-      <PressArea style={styles.closet} onPress={onClosetPress}>
+      <PressArea style={styles.closet} onPress={onTitlePress}>
         <Text role="heading" numberOfLines={1} style={styles.closetName}>
           {closetName}
         </Text>
@@ -141,31 +91,37 @@ const ClosetRow = memo(function ClosetRow({
   );
 });
 
-const TabRow = memo(function TabRow({
-  tabs,
-  currentTab,
+const primaryTabKeys = Object.keys(primaryTabLabels) as PrimaryTabKey[];
+
+interface TabRowProps {
+  activeKey: PrimaryTabKey;
+  showFilterButton: boolean;
+  filterApplied: boolean;
+  onPrimaryTabPress: (key: PrimaryTabKey) => void;
+  onFilterPress: () => void;
+}
+
+export const TabRow = memo(function TabRow({
+  activeKey,
   showFilterButton,
-  filterApplied = false,
-  onTabPress,
+  filterApplied,
+  onPrimaryTabPress,
   onFilterPress,
-}: Pick<
-  HomeHeaderProps,
-  'tabs' | 'currentTab' | 'showFilterButton' | 'filterApplied' | 'onTabPress' | 'onFilterPress'
->) {
+}: TabRowProps) {
   const { s } = useScreenScale();
   const styles = useStyles(createStyles);
   return (
     <View style={styles.tabRow}>
       <View role="tablist" style={styles.tabs}>
-        {tabs.map((tab) => (
+        {primaryTabKeys.map((key) => (
           <PressArea
-            key={tab.key}
+            key={key}
             role="tab"
-            aria-selected={tab === currentTab}
+            aria-selected={key === activeKey}
             margin={s(12)}
-            onPress={() => onTabPress(tab.key)}
+            onPress={() => onPrimaryTabPress(key)}
           >
-            <Text style={[styles.tab, tab === currentTab && styles.activeTab]}>{tab.label}</Text>
+            <Text style={[styles.tab, key === activeKey && styles.activeTab]}>{primaryTabLabels[key]}</Text>
           </PressArea>
         ))}
       </View>
@@ -184,25 +140,33 @@ const TabRow = memo(function TabRow({
   );
 });
 
-function SecondaryRow({
-  tab: { key, secondaryTabs = [], activeSecondaryTabKey = secondaryTabs[0]?.key },
+interface SecondaryRowProps {
+  tabs: { key: string; label: string }[];
+  activeKey: string | undefined;
+  onSecondaryTabPress: (key: string) => void;
+  onOutfitCreatePress: () => void;
+}
+
+export function SecondaryRow({
+  tabs,
+  activeKey = tabs[0]?.key,
   onSecondaryTabPress,
   onOutfitCreatePress,
-}: Pick<TabProps, 'onSecondaryTabPress' | 'onOutfitCreatePress'> & { tab: PrimaryTab }) {
+}: SecondaryRowProps) {
   const { s } = useScreenScale();
   const styles = useStyles(createStyles);
   return (
     <View style={styles.tabRow}>
       <View role="tablist" style={styles.tabs}>
-        {secondaryTabs.map((secondary) => {
-          const active = secondary.key === activeSecondaryTabKey;
+        {tabs.map((secondary) => {
+          const active = secondary.key === activeKey;
           return (
             <PressArea
               key={secondary.key}
               role="tab"
               aria-selected={active}
               margin={s(12)}
-              onPress={() => onSecondaryTabPress?.(key, secondary.key)}
+              onPress={() => onSecondaryTabPress(secondary.key)}
             >
               <Text style={[styles.secondaryTab, active && styles.activeSecondaryTab]}>
                 {secondary.label}

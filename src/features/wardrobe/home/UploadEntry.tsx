@@ -7,7 +7,15 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { ClothesImportModal } from '../../../widgets/import-entry/ClothesImportModal';
 import { FloatingButton } from '../../../widgets/import-entry/FloatingButton';
-import type { UploadProps } from './homeProps';
+
+export interface UploadProps {
+  importModalVisible: boolean;
+  importActiveKey: string;
+  onUploadPress: () => void;
+  /** "album", "camera", or "physical:" followed by one of them. */
+  onImportOptionPress: (key: string) => void;
+  onImportClose: () => void;
+}
 
 interface UploadEntryProps extends UploadProps {
   /** Without items the screen itself has a button, and the entry is a sheet. */
@@ -19,11 +27,8 @@ interface UploadEntryProps extends UploadProps {
 export const UploadEntry = memo(function UploadEntry({
   hasItems,
   selecting,
-  uploadLabel = '+',
-  showUploadFab = true,
-  importModalVisible = false,
+  importModalVisible,
   importActiveKey,
-  importOptions,
   onUploadPress,
   onImportOptionPress,
   onImportClose,
@@ -36,17 +41,16 @@ export const UploadEntry = memo(function UploadEntry({
 
   return (
     <>
-      {showUploadFab && hasItems && !selecting && !importModalVisible && (
+      {hasItems && !selecting && !importModalVisible && (
         <View style={styles.place}>
           <FloatingButton label="上传衣物" onPress={onUploadPress}>
-            <Text style={styles.label}>{uploadLabel}</Text>
+            <Text style={styles.label}>+</Text>
           </FloatingButton>
         </View>
       )}
       <ClothesImportModal
         visible={importModalVisible}
         mode={floating ? 'floating' : 'sheet'}
-        options={importOptions}
         activeKey={importActiveKey}
         floatingBottomOffset={styles.place.bottom}
         floatingRightOffset={Math.max(0, Math.round((width - layoutWidth) / 2)) + s(24)}

@@ -111,7 +111,7 @@ export function ClothesRecycleBinScreen({
         {...sampleFilter}
         {...filterOptions}
         visible={filterSheetVisible}
-        onBackdropPress={onFilterClose}
+        onClosePress={onFilterClose}
         onResetPress={onFilterResetPress}
         onConfirmPress={onFilterConfirmPress}
       />
