@@ -195,11 +195,6 @@ describe('signing in and out', () => {
     expect(getCachedCurrentUser()?.phone).toBe(shown);
   });
 
-  it('a reply without a token is a failure that leaves its words to the caller', async () => {
-    await expect(signIn({ accessToken: '' })).rejects.toMatchObject({ name: 'HttpError', message: '' });
-    expect(getStoredTokenPair()).toBeNull();
-  });
-
   it.each([TOKENS, USER])('a sign-in that finds no room for %s leaves nothing behind', async (entry) => {
     const write = secureStore.write;
     vi.spyOn(secureStore, 'write').mockImplementation(async (name, ...rest) => {

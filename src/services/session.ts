@@ -30,8 +30,6 @@ export const getCachedCurrentUser = (): CurrentUser | null => cachedUser.current
 export const isSignedIn = (): boolean => getAuthorizationHeader() !== '';
 
 export async function saveLoginSession(login: LoginResult): Promise<void> {
-  // No message of its own, so that the user reads what the caller says about it.
-  if (!login?.accessToken) throw new HttpError('');
   const { userId, phone, phoneTail4, nickname, avatarUrl } = login;
   const changes = [
     setStoredTokenPair(createStoredTokenPair(login)),

@@ -11,12 +11,15 @@ export const closet = ({ closets, currentClosetId }: AppState): WardrobeCloset |
 /** Until the service has given a new closet its id, a negative one stands in. */
 export const isBeingCreated = ({ id }: Pick<WardrobeCloset, 'id'>) => id < 0;
 
+/** A closet may come without a name. */
+const closetLabel = (id: number, name: string) => name.trim() || `衣橱 ${id}`;
+
 export const closetSwitcherItems = derived(
   (state) => [state.closets, state.currentClosetId, garments(state).length] as const,
   ([closets, currentClosetId, loaded]) =>
     closets.map(({ id, name, clothesCount, coverUrl }) => ({
       key: String(id),
-      label: name,
+      label: closetLabel(id, name),
       count: clothesCount ?? (id === currentClosetId ? loaded : 0),
       coverUrl,
     })),
@@ -31,7 +34,7 @@ export const moveTargetOptions = derived(
   ([closets, { sourceClosetId, targetClosetId }]) =>
     otherClosets(closets, sourceClosetId).map(({ id, name }) => ({
       key: String(id),
-      label: name.trim() || `衣橱 ${id}`,
+      label: closetLabel(id, name),
       selected: id === targetClosetId,
     })),
 );

@@ -17,13 +17,9 @@ const DEFAULT_STYLE_OPTIONS = [
 ];
 
 export function resolveStylesOptions(styleTags: readonly WardrobeTag[]): string[] {
-  const names = styleTags.map(({ name }) => name).filter(Boolean);
-  return names.length > 0 ? names : DEFAULT_STYLE_OPTIONS;
+  return styleTags.length > 0 ? styleTags.map(({ name }) => name) : DEFAULT_STYLE_OPTIONS;
 }
 
 /** The service stores styles by id; words that it doesn't know have none. */
 export const resolveStyleTagIds = (styleTags: readonly WardrobeTag[], styles: readonly string[]): number[] =>
-  styles.flatMap((style) => {
-    const id = styleTags.find(({ name, code }) => name === style || code === style)?.id;
-    return typeof id === 'number' ? [id] : [];
-  });
+  styles.flatMap((style) => styleTags.find(({ name, code }) => name === style || code === style)?.id ?? []);

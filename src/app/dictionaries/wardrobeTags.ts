@@ -1,7 +1,7 @@
 import type { WardrobeTag } from '../../services/api/wardrobeTags';
 
 /** The tags from a root down to the one with that id. */
-export function findWardrobeTagPathById(tags: readonly WardrobeTag[], id?: number | null): WardrobeTag[] {
+export function findWardrobeTagPathById(tags: readonly WardrobeTag[], id?: number): WardrobeTag[] {
   if (!id) return [];
   for (const tag of tags) {
     if (tag.id === id) return [tag];
@@ -11,7 +11,7 @@ export function findWardrobeTagPathById(tags: readonly WardrobeTag[], id?: numbe
   return [];
 }
 
-export const resolveWardrobeTagPathLabel = (tags: readonly WardrobeTag[], id?: number | null): string =>
+export const resolveWardrobeTagPathLabel = (tags: readonly WardrobeTag[], id?: number): string =>
   findWardrobeTagPathById(tags, id)
     .map(({ name }) => name)
     .join(' / ');
@@ -27,7 +27,7 @@ export interface WardrobeCategorySelection {
 
 export function resolveWardrobeCategorySelection(
   categoryTags: readonly WardrobeTag[],
-  id?: number | null,
+  id?: number,
 ): WardrobeCategorySelection {
   const path = findWardrobeTagPathById(categoryTags, id);
   const [root] = path;

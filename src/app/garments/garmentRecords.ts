@@ -10,19 +10,10 @@ export function mergeGarments(cells: Cells, updates: readonly GarmentUpdate[]) {
   cells.set((state) => {
     const garmentsById = { ...state.garmentsById };
     for (const update of updates) {
-      garmentsById[update.id] = { ...garmentsById[update.id], ...withoutNull(update) };
+      garmentsById[update.id] = { ...garmentsById[update.id], ...update };
     }
     return { garmentsById };
   });
-}
-
-/** Some replies name fields that they don't know. */
-function withoutNull<Fields extends object>(reply: Fields): Fields {
-  const fields = { ...reply };
-  for (const name in fields) {
-    if (fields[name] === null) delete fields[name];
-  }
-  return fields;
 }
 
 /** After an edit: a garment that has become a favourite leads the favourites. */

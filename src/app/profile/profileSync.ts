@@ -34,7 +34,7 @@ export async function loadProfile({ cells }: App, signal: AbortSignal) {
 }
 
 const genderValue = (gender: number | undefined) => (gender === 1 ? '1' : gender === 2 ? '2' : '0');
-const asText = (value: number | null | undefined) => (value == null ? '' : String(value));
+const asText = (value: number | undefined) => String(value ?? '');
 
 function profileDraft(user: CurrentUser, profile: DnaProfile | null) {
   return {

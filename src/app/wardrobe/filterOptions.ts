@@ -62,9 +62,7 @@ export const filterOptions = derived(
   }),
 );
 
-/** Some addresses come in quotation marks or backticks. */
-function occasionIcon(address = ''): FilterOption['icon'] {
-  const uri = address.replace(/[`'"]/g, '').trim();
+function occasionIcon(uri: string | undefined): FilterOption['icon'] {
   if (!uri) return undefined;
   return /\.svg(\?|$)/i.test(uri) ? { svgUri: uri } : { uri };
 }

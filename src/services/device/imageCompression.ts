@@ -1,5 +1,6 @@
 import { imageTools } from '../../platform/images/imageTools';
 import type { ImageSize, LoadedImage } from '../../platform/images/types';
+import { resolveErrorText } from '../errorText';
 import { type Encoding, JpegLadder, scaledSize } from './jpegLadder';
 import { measureUpload, saveJpegUpload, tooLargeMessage } from './jpegUpload';
 import type { UploadFile } from './uploadFile';
@@ -130,7 +131,7 @@ async function load(uri: string): Promise<LoadedImage> {
   try {
     return await imageTools.load(uri);
   } catch (cause) {
-    const reason = cause instanceof Error ? cause.message : String(cause);
+    const reason = resolveErrorText(cause, '请换一张试试');
     throw new ImageCompressionError(`图片加载失败: ${reason}`, 'LOAD_FAILED', { cause });
   }
 }

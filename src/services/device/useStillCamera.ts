@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { CameraView, isCameraSupported, useCameraAccess } from '../../platform/camera/camera';
 import type { CameraHandle, CameraPhase, Point } from '../../platform/camera/types';
 import { files } from '../../platform/files/files';
+import { resolveErrorText } from '../errorText';
 import { normalizeCapturedFile } from './imageFile';
 import { CAMERA_REFUSED, requestCameraPermission } from './requestAndroidPermission';
 import type { UploadFile } from './uploadFile';
@@ -33,7 +34,8 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
 
   useEffect(() => {
     isOpen.current = true;
-    if (isCameraSupported) requestCameraPermission().catch((error: Error) => setErrorText(error.message));
+    if (isCameraSupported)
+      requestCameraPermission().catch((error) => setErrorText(resolveErrorText(error, CAMERA_REFUSED)));
     return () => {
       isOpen.current = false;
       clearTimeout(focusTimer.current);
@@ -50,7 +52,7 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
 
   const fail = (error: unknown, fallback: string) => {
     if (!isOpen.current) return;
-    const message = (error instanceof Error && error.message) || fallback;
+    const message = resolveErrorText(error, fallback);
     setErrorText(message);
     onFailure?.(message);
   };

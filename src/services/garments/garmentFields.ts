@@ -1,7 +1,9 @@
 import type { WardrobeGarment } from '../api/wardrobe';
 
 /** The cut-out where there is one. */
-export function resolveGarmentImageSource({ cutoutImageUrl, imageUrl, images }: WardrobeGarment) {
-  const uri = cutoutImageUrl || imageUrl || images?.[0]?.url || images?.[0]?.path;
+export function resolveGarmentImageSource(garment: WardrobeGarment) {
+  const { cutoutImageUrl, imageUrl, cutoutImagePath, imagePath, images } = garment;
+  const uri =
+    cutoutImageUrl || imageUrl || images?.[0]?.url || cutoutImagePath || imagePath || images?.[0]?.path;
   return uri ? { uri } : undefined;
 }

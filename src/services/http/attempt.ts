@@ -18,9 +18,6 @@ export async function attempt<T>(
   }
 }
 
-/** `fetch` reports a broken connection as a TypeError, with English words that differ between systems. */
-function toHttpError(error: unknown): HttpError {
-  if (error instanceof HttpError) return error;
-  const ownWords = error instanceof Error && !(error instanceof TypeError) ? error.message : '';
-  return new HttpError(ownWords || '网络请求失败', { cause: error });
-}
+/** The system's words for a broken connection are English and differ between systems. */
+const toHttpError = (error: unknown) =>
+  error instanceof HttpError ? error : new HttpError('网络请求失败', { cause: error });

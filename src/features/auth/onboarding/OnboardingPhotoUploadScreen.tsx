@@ -10,6 +10,7 @@ import { cardShadow } from '../../../design/shadow/cardShadow';
 import { PressArea } from '../../../design/touch/PressArea';
 import { pickSingleImageFromCamera, pickSingleImageFromLibrary } from '../../../services/device/imagePicker';
 import type { UploadFile } from '../../../services/device/uploadFile';
+import { resolveErrorText } from '../../../services/errorText';
 import { ErrorText } from '../form/ErrorText';
 import { FurtherStepPage } from './FurtherStepPage';
 import { LaterButton } from './LaterButton';
@@ -75,7 +76,7 @@ export function OnboardingPhotoUploadScreen({
     try {
       onPhotoChange(await pick());
     } catch (error) {
-      onRequestFeedback(error instanceof Error ? error.message : failed);
+      onRequestFeedback(resolveErrorText(error, failed));
     } finally {
       setPicking(null);
     }
