@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, test, type } from './journey';
 
 const PHOTO = 'local-service/pictures/garments/rose-dress.jpg';
 const CONFIRM = { method: 'POST', path: '/wardrobe_new/imports/addGarments/confirm' };
@@ -39,14 +39,14 @@ test('a photo of the album becomes the first garment, with the fields that were 
 }) => {
   await control.signIn();
   await pickFromAlbum(page);
-  await page.getByLabel('名称').fill('玫瑰连衣裙');
+  await type(page.getByLabel('名称'), '玫瑰连衣裙');
   await change(page, '分类', async () => {
     await page.getByRole('radio', { name: '外套' }).tap();
     await page.getByRole('radio', { name: '大衣' }).tap();
   });
   await change(page, '季节', () => page.getByRole('radio', { name: '冬季' }).tap());
-  await change(page, '购物渠道', () => page.getByRole('textbox', { name: '购物渠道' }).fill('淘宝'));
-  await change(page, '购物日期', () => page.getByRole('textbox', { name: '购物日期' }).fill('2024/01/24'));
+  await change(page, '购物渠道', () => type(page.getByRole('textbox', { name: '购物渠道' }), '淘宝'));
+  await change(page, '购物日期', () => type(page.getByRole('textbox', { name: '购物日期' }), '2024/01/24'));
   for (const value of ['外套-大衣', '冬季', '淘宝', '2024-01-24']) {
     await expect(page.getByText(value, { exact: true })).toBeVisible();
   }
@@ -83,7 +83,7 @@ test('a photo that was turned arrives turned, and a receipt joins the form', asy
   }, garment.imageUrl);
   expect(isUpright).toBe(true);
 
-  await page.getByLabel('名称').fill('灰色外套');
+  await type(page.getByLabel('名称'), '灰色外套');
   await page.getByText('购物渠道', { exact: true }).tap();
   await page.getByText('上传购买截图/小票').tap();
   await button(page, '返回').tap();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, test, type } from './journey';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -49,7 +49,7 @@ test('a closet is created after a taken name, moved up in the list, and stays th
   await page.goto('/#screen=clothesHome');
   await button(page, '通勤衣橱').tap();
   await page.getByText('添加云衣橱').tap();
-  await page.getByLabel('衣橱名称').fill('周末衣橱');
+  await type(page.getByLabel('衣橱名称'), '周末衣橱');
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('添加图片').tap();
   await (await chooser).setFiles('local-service/pictures/garments/rose-dress.jpg');
@@ -60,7 +60,7 @@ test('a closet is created after a taken name, moved up in the list, and stays th
   await expect(page.getByText('衣橱名称已存在')).toBeVisible();
   await expect(page.getByLabel('衣橱名称')).toHaveValue('周末衣橱');
   await expect(page.getByText('添加图片')).toBeHidden();
-  await page.getByLabel('衣橱名称').fill('旅行衣橱');
+  await type(page.getByLabel('衣橱名称'), '旅行衣橱');
   await page.getByText('完成').tap();
   await expect(page.getByText('衣橱创建成功')).toBeVisible();
   await expect(page.getByText('你的衣橱还是空的～')).toBeVisible();
@@ -111,7 +111,7 @@ test('garments are filtered, found, moved and deleted, and one that is refused s
   await expect(button(page, '驼色双面呢大衣')).toBeVisible();
 
   await button(page, '搜索衣物').tap();
-  await page.getByRole('textbox').fill('西装');
+  await type(page.getByRole('textbox'), '西装');
   await page.keyboard.press('Enter');
   await expect(button(page, '白色府绸衬衫')).toBeHidden();
 
@@ -132,7 +132,7 @@ test('garments are filtered, found, moved and deleted, and one that is refused s
   // The search is remembered, and an empty one shows everything again.
   await button(page, '搜索衣物').tap();
   await expect(button(page, '西装')).toBeVisible();
-  await page.getByRole('textbox').fill('');
+  await type(page.getByRole('textbox'), '');
   await page.keyboard.press('Enter');
   await button(page, '通勤衣橱').tap();
   await page.getByText('冬季收纳').tap();

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { layOutAsPhone } from '../scripts/phoneLayout.mjs';
 import { signIn } from '../scripts/signIn.mjs';
 
@@ -54,6 +54,23 @@ class Control {
 export async function asPhone(page: Page, width = 360, height = 800) {
   await page.setViewportSize({ width, height });
   await layOutAsPhone(page);
+}
+
+/** Taps a field and types over what it holds, key by key. `fill` also reaches a field that no person could. */
+export async function type(field: Locator, text: string) {
+  await field.tap();
+  await expect(field).toBeFocused();
+  const { keyboard } = field.page();
+  await keyboard.press('ControlOrMeta+A');
+  await keyboard.press('Backspace');
+  await keyboard.type(text);
+}
+
+/** Types the SMS code without a tap: its field has to take the focus by itself. */
+export async function typeCode(page: Page, code: string) {
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('textbox', { name: '验证码' })).toBeFocused();
+  await page.keyboard.type(code);
 }
 
 let phones = 0;

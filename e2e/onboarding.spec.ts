@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, test, type, typeCode } from './journey';
 
 type Place = [across: number, down: number];
 
@@ -77,11 +77,11 @@ test('a new number answers the questions, and the service keeps just these answe
 }) => {
   await page.goto('/');
   await page.getByRole('button', { name: '我已阅读并同意' }).tap();
-  await page.getByPlaceholder('请输入手机号').fill(control.phone);
+  await type(page.getByPlaceholder('请输入手机号'), control.phone);
   await page.getByRole('button', { name: '获取验证码' }).tap();
   await page.getByRole('button', { name: '同意并登录' }).tap();
   await expect(page.getByText('短信验证码已发送至')).toBeVisible();
-  await page.getByRole('textbox').fill(await control.smsCode());
+  await typeCode(page, await control.smsCode());
 
   await answerQuestions(page, async () => {
     await pick(page, '年', '2008年');

@@ -1,20 +1,21 @@
 import type { Route } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, test, type, typeCode } from './journey';
 
 test('a new number: consent, code, signed in, and still so after a reload', async ({ page, control }) => {
   await page.goto('/');
   await page.getByRole('button', { name: '跳过' }).tap();
   await page.getByRole('button', { name: '我已阅读并同意' }).tap();
 
-  await page.getByPlaceholder('请输入手机号').fill(`+86 ${control.phone}`);
+  await type(page.getByPlaceholder('请输入手机号'), `+86 ${control.phone}`);
   await page.getByRole('button', { name: '获取验证码' }).tap();
-  await page.getByRole('button', { name: '同意并登录' }).tap();
+  // The service answers while the dialog is still fading.
+  await page.getByRole('dialog', { name: '用户协议及隐私保护政策' }).getByText('同意并登录').tap();
   await expect(page.getByText('短信验证码已发送至')).toBeVisible();
 
   const code = await control.smsCode();
   const wrong = code === '111111' ? '222222' : '111111';
   const field = page.getByRole('textbox');
-  await field.fill(wrong);
+  await typeCode(page, wrong);
   await expect(page.getByText('验证码不正确')).toBeVisible();
   await expect(field).toHaveValue(wrong);
 
@@ -24,18 +25,30 @@ test('a new number: consent, code, signed in, and still so after a reload', asyn
     await route.continue();
   };
   await page.route(/onboardingScenes/, showsCode, { times: 1 });
-  await field.fill(code);
+  for (const _ of wrong) await page.keyboard.press('Backspace');
+  await typeCode(page, code);
   await expect(page.getByRole('button', { name: '我准备好了' })).toBeVisible();
   await page.reload();
   await expect(page).toHaveURL(/onboardingWelcome/);
 });
 
-test('the back key leads from the code to the number', async ({ page, control }) => {
+test('a document is read without agreeing to it, and the back key leads from the code to the number', async ({
+  page,
+  control,
+}) => {
   await page.goto('/#screen=authQuickLogin');
   await page.getByRole('button', { name: '跳过' }).tap();
   await page.getByRole('button', { name: '我已阅读并同意' }).tap();
-  await page.getByPlaceholder('请输入手机号').fill(control.phone);
-  await page.getByRole('checkbox').tap({ position: { x: 10, y: 10 } });
+  await type(page.getByPlaceholder('请输入手机号'), control.phone);
+  const consent = page.getByRole('checkbox', { name: '我已阅读并同意' });
+  await page.getByRole('link', { name: '《用户协议》' }).press('Enter');
+  await page.getByRole('dialog', { name: '协议详情' }).getByRole('button', { name: '返回' }).tap();
+  await expect(consent).not.toBeChecked();
+  await page.getByText('我已阅读并同意', { exact: true }).tap();
+  await expect(consent).toBeChecked();
+  await consent.tap();
+  await expect(consent).not.toBeChecked();
+  await consent.press('Enter');
   await page.getByRole('button', { name: '获取验证码' }).tap();
   await expect(page.getByText('短信验证码已发送至')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -69,34 +82,34 @@ test('a forgotten password: the new one opens the account, the old one no longer
   const field = (placeholder: string) => page.getByPlaceholder(placeholder);
   const button = (name: string) => page.getByRole('button', { name });
   const confirmPhone = async () => {
-    await field('请输入手机号').fill(control.phone);
+    await type(field('请输入手机号'), control.phone);
     await button('获取验证码').tap();
     await expect(button('60s')).toBeDisabled();
-    await field('请输入验证码').fill(await control.smsCode());
+    await type(field('请输入验证码'), await control.smsCode());
   };
 
   await page.addInitScript(() => localStorage.setItem('nabrosca.app.onboardingCompleted', '1'));
   await page.goto('/#screen=authRegister');
   await confirmPhone();
-  await field('请输入密码').fill('first-password');
-  await field('请重复密码').fill('first-password');
+  await type(field('请输入密码'), 'first-password');
+  await type(field('请重复密码'), 'first-password');
   await button('注册并登录').tap();
   await expect(page).toHaveURL(/onboardingWelcome/);
 
   await page.goto('/#screen=authLogin');
   await button('忘记密码？').tap();
   await confirmPhone();
-  await field('请输入新密码').fill('second-password');
-  await field('请再次确认密码').fill('second-password');
+  await type(field('请输入新密码'), 'second-password');
+  await type(field('请再次确认密码'), 'second-password');
   await button('返回登录').tap();
   await expect(page.getByText('密码重置成功，请使用新密码登录')).toBeVisible();
   await button('知道了').tap();
 
-  await field('请输入手机号').fill(control.phone);
-  await field('请输入密码').fill('first-password');
+  await type(field('请输入手机号'), control.phone);
+  await type(field('请输入密码'), 'first-password');
   await button('密码登录').tap();
   await expect(page.getByText('手机号或密码错误')).toBeVisible();
-  await field('请输入密码').fill('second-password');
+  await type(field('请输入密码'), 'second-password');
   await field('请输入密码').press('Enter');
   await expect(page).toHaveURL(/onboardingWelcome/);
 });
