@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { AccessibilityInfo, Modal } from 'react-native';
+import { deferFocus } from '../../platform/focus/deferFocus';
 import { useTopLayer } from './TopLayer';
 
 interface ModalWindowProps {
@@ -13,12 +14,15 @@ interface ModalWindowProps {
 /** A transparent window over the whole app, open for as long as it is drawn. */
 export function ModalWindow({ label, onRequestClose, children }: ModalWindowProps) {
   const topLayer = useTopLayer();
+  useEffect(deferFocus, []);
   return (
     <Modal
       aria-label={label}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
+      // A phone's window has no name of its own, so it is spoken.
+      onShow={() => AccessibilityInfo.announceForAccessibility(label)}
       onRequestClose={onRequestClose}
     >
       {children}
