@@ -1,5 +1,12 @@
 import { memo } from 'react';
-import { type ImageResizeMode, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ImageResizeMode,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../../design/image/FigmaImage';
 import { appPalette } from '../../design/palette';
@@ -13,7 +20,7 @@ interface ClothesItemCardProps {
   /** Handed to the callbacks, so that all cards of a list can share them. */
   itemKey?: string;
   /** What the picture shows, for screen readers. */
-  label?: string;
+  label: string;
   image?: ImageSource;
   /** In points. */
   width: number;
@@ -65,7 +72,7 @@ export const ClothesItemCard = memo(function ClothesItemCard({
     <PressArea
       label={label}
       // What the phone calls selected is a pressed button in a browser.
-      aria-selected={selected || undefined}
+      accessibilityState={Platform.OS === 'web' ? undefined : { selected }}
       aria-pressed={selected || undefined}
       disabled={!onPress && !onLongPress}
       style={[styles.card, { width, height, borderRadius }, style]}

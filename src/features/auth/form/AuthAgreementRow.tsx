@@ -45,14 +45,22 @@ export function AuthAgreementRow({
   const size = { width: s(iconSize), height: s(iconSize) };
 
   return (
+    // A finger may tick anywhere on the row. For keys and screen readers the links lie beside the box.
     <PressArea
-      role="checkbox"
-      aria-checked={checked}
+      role="group"
+      accessible={false}
+      tabIndex={-1}
       margin={8}
       style={[styles.row, style]}
       onPress={onToggle}
     >
-      <View style={styles.slot}>
+      <PressArea
+        role="checkbox"
+        aria-checked={checked}
+        label={segments.map(({ text }) => text).join('')}
+        style={styles.slot}
+        onPress={onToggle}
+      >
         {picture ? (
           <FigmaImage source={picture} resizeMode="contain" style={size} />
         ) : (
@@ -67,7 +75,7 @@ export function AuthAgreementRow({
             )}
           </View>
         )}
-      </View>
+      </PressArea>
       <ConsentText
         segments={segments}
         highlightColor={highlightColor}

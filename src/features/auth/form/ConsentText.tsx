@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 
 /** One piece of a consent line. A highlighted piece names a document, and its press opens it. */
@@ -24,6 +25,7 @@ export function ConsentText({ segments, highlightColor, style }: ConsentTextProp
           role={onPress && 'link'}
           style={highlight && { color: highlightColor }}
           onPress={onPress}
+          {...(onPress && pressByEnter(onPress))}
         >
           {text}
         </Text>
@@ -31,3 +33,14 @@ export function ConsentText({ segments, highlightColor, style }: ConsentTextProp
     </Text>
   );
 }
+
+/** A browser presses only a link with an address by itself. */
+const pressByEnter = (press: () => void) => ({
+  onKeyDown(event: KeyboardEvent) {
+    if (event.key !== 'Enter') return;
+    // The key is used up: neither for the row around, nor for the first button of the page that opens.
+    event.preventDefault();
+    event.stopPropagation();
+    press();
+  },
+});

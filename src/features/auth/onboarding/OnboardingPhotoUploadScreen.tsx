@@ -110,7 +110,7 @@ export function OnboardingPhotoUploadScreen({
           onPress={() => request('camera')}
         >
           {picking === 'camera' ? (
-            <ActivityIndicator color={appPalette.white} />
+            <ActivityIndicator aria-label="正在打开相机" color={appPalette.white} />
           ) : (
             <>
               <FigmaImage
@@ -129,7 +129,7 @@ export function OnboardingPhotoUploadScreen({
           onPress={() => request('library')}
         >
           {picking === 'library' ? (
-            <ActivityIndicator color={appPalette.inkPlum} />
+            <ActivityIndicator aria-label="正在打开相册" color={appPalette.inkPlum} />
           ) : (
             <>
               <FigmaImage source={icons.gallery} resizeMode="contain" style={styles.icon} />
@@ -150,7 +150,7 @@ export function OnboardingPhotoUploadScreen({
           onBackPress={onBackPress}
           onNextPress={onNextPress}
         >
-          {submitting && <ActivityIndicator color={appPalette.white} />}
+          {submitting && <ActivityIndicator aria-label="正在提交" color={appPalette.white} />}
         </StepFooter>
       </View>
     </FurtherStepPage>

@@ -90,7 +90,7 @@ export function ClothesFavoriteAllScreen({
           gapRatio={12 / 239}
           itemRatio={1}
           data={items}
-          renderItem={({ key, image, label }, cell) => {
+          renderItem={({ key, image, label }, cell, index) => {
             const picked = pickedKeys.includes(key);
             return (
               <ClothesItemCard
@@ -98,7 +98,7 @@ export function ClothesFavoriteAllScreen({
                 key={key}
                 itemKey={key}
                 image={image ?? wardrobeClothesAssets.noSimilarClothes}
-                label={label}
+                label={label || `收藏${index + 1}`}
                 radius={12}
                 imageResizeMode="cover"
                 selected={picked}

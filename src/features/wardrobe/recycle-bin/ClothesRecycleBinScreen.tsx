@@ -17,6 +17,7 @@ import { sampleFilter, sampleItems, sampleTabs } from './sampleContent';
 
 interface DeletedItem {
   key: string;
+  label: string;
   image: ImageSource;
   selected?: boolean;
   /** Instead of `onItemPress`. */
@@ -92,11 +93,12 @@ export function ClothesRecycleBinScreen({
           containerWidth={layoutWidth}
           data={items}
           style={styles.grid}
-          renderItem={({ key, image, selected, onPress }, cell) => (
+          renderItem={({ key, label, image, selected, onPress }, cell) => (
             <ClothesItemCard
               {...cell}
               key={key}
               itemKey={key}
+              label={label}
               image={image}
               selected={selected}
               showSelection

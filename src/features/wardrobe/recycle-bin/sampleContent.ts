@@ -10,10 +10,10 @@ export const sampleTabs = [
 ];
 
 export const sampleItems = [
-  { key: 'item-1', image: wardrobeClothesAssets.topItem3 },
-  { key: 'item-2', image: wardrobeClothesAssets.topItem2, selected: true },
-  { key: 'item-3', image: wardrobeClothesAssets.topItem5 },
-  { key: 'item-4', image: wardrobeClothesAssets.topItem4 },
+  { key: 'item-1', label: '帽子', image: wardrobeClothesAssets.topItem3 },
+  { key: 'item-2', label: '运动鞋', image: wardrobeClothesAssets.topItem2, selected: true },
+  { key: 'item-3', label: '手提包', image: wardrobeClothesAssets.topItem5 },
+  { key: 'item-4', label: '墨镜', image: wardrobeClothesAssets.topItem4 },
 ];
 
 export const sampleFilter: ClothesFilterDraft = {
