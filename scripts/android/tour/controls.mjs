@@ -10,8 +10,16 @@ const isControl = (view) =>
   view.fiber && propsOf(view).onResponderRelease && !isScroller(view) && !view.view.startsWith('RNSVG');
 const linksIn = (node) =>
   node.children.flatMap((child) => (child.props.isPressable ? [child] : linksIn(child)));
+const isForHolding = ({ onLongPress, onPressOut, onPress }) => onLongPress || (onPressOut && !onPress);
 const takesLongPress = (fiber, depth = 0) =>
-  depth < 4 && (fiber.memoizedProps?.onLongPress || takesLongPress(fiber.return, depth + 1));
+  depth < 4 && (isForHolding(fiber.memoizedProps ?? {}) || takesLongPress(fiber.return, depth + 1));
+const overflows = ({ children: [content], width, height }) =>
+  content?.width > width + 1 || content?.height > height + 1;
+
+function gesturesOf(view) {
+  if (takesLongPress(view.fiber)) return [press, hold];
+  return propsOf(view).onClick ? [press] : [drag, swipe];
+}
 
 /** Fields first, and last what closes or removes something. */
 function rankOf({ act, label }) {
@@ -28,10 +36,8 @@ export function controlsOf(phone) {
     if (outer.at(-1) !== top || isOff || view.props.accessibilityState?.disabled) return [];
     const label = view.props.accessibilityLabel ?? view.props.placeholder ?? textOf(view.node).slice(0, 12);
     if (view.view === 'AndroidTextInput') return [{ view, label, act: fill }];
-    if (isControl(view)) {
-      const acts = takesLongPress(view.fiber) ? [press, hold] : [propsOf(view).onClick ? press : drag];
-      return acts.map((act) => ({ view, label, act }));
-    }
+    if (isScroller(view)) return overflows(view) ? [{ view, label: '', act: scroll }] : [];
+    if (isControl(view)) return gesturesOf(view).map((act) => ({ view, label, act }));
     if (view.view !== 'RCTText') return [];
     return linksIn(view.node).map((link) => ({ view, link, label: textOf(link), act: follow }));
   });
@@ -67,7 +73,8 @@ export function checkLayout(phone) {
 async function fill(phone, { view, label }) {
   phone.count('fields');
   phone.focus(view);
-  await phone.wait(100);
+  // Until whatever rises with the keyboard has risen.
+  await phone.wait(500);
   phone.reveal(view);
   await phone.wait(0);
   const field = phone.find(view);
@@ -86,8 +93,10 @@ async function fill(phone, { view, label }) {
   phone.type(field, Object.entries(texts).find(([word]) => label.includes(word))?.[1] ?? '白色');
 }
 
-const hold = (phone, control) => press(phone, control, { hold: 700 });
-const drag = (phone, control) => press(phone, control, { hold: 400, dx: 40, dy: 70 });
+const hold = (phone, control) => press(phone, control, { hold: 1500 });
+const drag = (phone, control) => press(phone, control, { hold: 1500, dx: 40, dy: 70 });
+const swipe = (phone, control) => press(phone, control, { dx: -120, dy: 4 });
+const scroll = (phone, { view }) => phone.fling(view);
 const follow = (phone, { view, link }) => phone.touch(...middleOf(view), { target: { ...view, ...link } });
 
 async function press(phone, { view, label }, gesture) {
@@ -97,7 +106,7 @@ async function press(phone, { view, label }, gesture) {
   if (!control) return;
   if (phone.focused() && middleOf(control)[1] > phone.window.height - KEYBOARD_HEIGHT) {
     phone.focus(undefined);
-    await phone.wait(100);
+    await phone.wait(500);
     control = phone.find(view);
     if (!control) return;
   }
@@ -105,18 +114,22 @@ async function press(phone, { view, label }, gesture) {
   const points = [0.5, 0.1, 0.9].flatMap((down) =>
     [0.5, 0.1, 0.9].map((across) => [control.x + control.width * across, control.y + control.height * down]),
   );
-  const owner = (target) => target && around(target).find(isControl);
-  const point = points.find(
-    ([x, y]) => y > 0 && y < phone.window.height && owner(viewAt(phone.topWindow(), x, y))?.tag === view.tag,
-  );
+  const touches = points
+    .filter(([, y]) => y > 0 && y < phone.window.height)
+    .map((point) => ({ point, target: viewAt(phone.topWindow(), ...point) }))
+    .map(({ point, target }) => ({ point, owners: target ? around(target).filter(isControl) : [] }))
+    .filter(({ owners }) => owners.includes(control));
+  const { point } = touches.find(({ owners }) => owners[0] === control) ?? touches[0] ?? {};
   if (!point) {
     if (label) phone.report(`No finger reaches "${label}" (in ${ownersOf(view.fiber)[0]})`);
     return;
   }
   phone.count('presses');
+  const hadKeyboard = phone.focused();
   const taker = await phone.touch(...point, gesture);
-  if (taker?.tag !== view.tag)
+  if (hadKeyboard && taker && isScroller(taker)) {
     phone.report(`With the keyboard open, the first press on "${label}" only closes it`);
+  }
 }
 
 export async function use(phone, control) {

@@ -1,6 +1,7 @@
 // The answers of the native modules. A method that isn't written down here returns nothing.
 import { savePicture } from './pictures.mjs';
 
+const SPRING_MS = 300;
 const SHANGHAI = { latitude: 31.23, longitude: 121.47, accuracy: 20 };
 /** A tenth of a second of sound. */
 const SOUND = Buffer.alloc(3200, 'sound').toString('base64');
@@ -138,7 +139,7 @@ export function createDeviceModules({ secrets, files, granted, emit, inTurn, lat
       startAnimatingNode(id, tag, { frames = [], toValue }, onEnd) {
         known(tag);
         animations.set(id, onEnd);
-        later(() => finish(id, { finished: true, value: toValue }), frames.length * 16);
+        later(() => finish(id, { finished: true, value: toValue }), frames.length * 16 || SPRING_MS);
       },
       stopAnimation: (id) => later(() => finish(id, { finished: false })),
     },

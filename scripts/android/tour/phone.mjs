@@ -159,11 +159,17 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     focused = field;
     if (field) send(field, 'topFocus');
     const height = field ? KEYBOARD_HEIGHT : 0;
-    const endCoordinates = { screenX: 0, screenY: window.height - height, width: window.width, height };
+    // Android leaves the navigation bar out of the keyboard's height.
+    const endCoordinates = {
+      screenX: 0,
+      screenY: window.height - height,
+      width: window.width,
+      height: Math.max(height - insets.bottom, 0),
+    };
     emit(field ? 'keyboardDidShow' : 'keyboardDidHide', { endCoordinates, duration: 0, easing: 'keyboard' });
   }
 
-  function scrollTo(node, x, y) {
+  function scrollTo(node, x, y, events = ['topScroll']) {
     const view = find(node);
     if (!view) return;
     const contentSize = view.children[0].frame;
@@ -173,7 +179,8 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     if (former.x === contentOffset.x && former.y === contentOffset.y) return;
     offsets.set(view.tag, contentOffset);
     isLaidOut = false;
-    send(view, 'topScroll', { contentOffset, contentSize, layoutMeasurement: view.frame });
+    const event = { contentOffset, contentSize, layoutMeasurement: view.frame, velocity: { x: 0, y: 0 } };
+    for (const name of events) send(view, name, event);
   }
 
   const withProps = (node, changes) => ({ ...node, props: { ...node.props, ...changes } });
@@ -351,6 +358,15 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
         scrollTo(around, x + off('x', 'width'), y + off('y', 'height'));
       }
     },
+    /** To the end of a list, where it may load more or choose what it rests on. */
+    fling: (view) =>
+      scrollTo(view, Infinity, Infinity, [
+        'topScrollBeginDrag',
+        'topScroll',
+        'topScrollEndDrag',
+        'topMomentumScrollBegin',
+        'topMomentumScrollEnd',
+      ]),
     /** A finger goes down at a point, rests, moves and goes up. Gives the view that took the touch. */
     async touch(x, y, { hold = 50, dx = 0, dy = 0, target = viewAt(topWindow(), x, y) } = {}) {
       if (!target?.fiber) return undefined;
@@ -374,10 +390,12 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
       finger('topTouchStart', x, y);
       const taker = responder;
       await wait(hold);
-      if (dx || dy) finger('topTouchMove', x + dx, y + dy);
-      await wait(16);
+      for (const part of dx || dy ? [0.25, 0.5, 1] : []) {
+        finger('topTouchMove', x + dx * part, y + dy * part);
+        await wait(16);
+      }
       finger('topTouchEnd', x + dx, y + dy);
-      return taker ?? target;
+      return taker;
     },
   };
 }
