@@ -22,6 +22,10 @@ export function createNetwork({ origin, files, emit, inTurn, later, count }) {
     return files.get(uri);
   };
 
+  /** Only a form may hold a file in its address, as a recording does. */
+  const readPart = (uri) =>
+    uri.startsWith('data:') ? Buffer.from(uri.split(',')[1], 'base64') : readFile(uri);
+
   function bodyOf({ string, formData }, headers) {
     if (string !== undefined && !headers.has('content-type')) {
       throw new Error('Payload is set but no content-type header specified');
@@ -30,7 +34,7 @@ export function createNetwork({ origin, files, emit, inTurn, later, count }) {
     const form = new FormData();
     for (const { fieldName, string: text, uri, name, type } of formData) {
       if (text !== undefined) form.append(fieldName, text);
-      else if (type) form.append(fieldName, new Blob([readFile(uri)], { type }), name);
+      else if (type) form.append(fieldName, new Blob([readPart(uri)], { type }), name);
       else throw new Error('Binary FormData part needs a content-type header.');
     }
     return form;
