@@ -1,6 +1,7 @@
 import type { WardrobeCloset } from '../../services/api/wardrobe';
 import type { UploadFile } from '../../services/device/uploadFile';
-import { type LoadStatus, slice } from '../coordinator/slice';
+import type { LoadStatus } from '../../services/loads/loadStatus';
+import { slice } from '../coordinator/slice';
 
 interface ClosetCells {
   /** One that is being created is among them, without an owner. */

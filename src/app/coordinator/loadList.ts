@@ -1,9 +1,9 @@
 import { type ListKind, writeCount } from '../../services/lists/writes';
+import type { LoadStatus } from '../../services/loads/loadStatus';
 import type { AppState } from '../appState';
 import type { App } from './app';
 import { orTell } from './orTell';
 import type { Alive } from './runs';
-import type { LoadStatus } from './slice';
 
 type StatusCell = {
   [Cell in keyof AppState]: [AppState[Cell], LoadStatus] extends [LoadStatus, AppState[Cell]] ? Cell : never;

@@ -1,6 +1,3 @@
-/** How a list stands; `loadList` keeps it. */
-export type LoadStatus = 'idle' | 'loading' | 'loaded' | 'failed';
-
 /** The cells of one subject. */
 export interface Slice<Cells extends object> {
   initial: () => Cells;

@@ -1,7 +1,7 @@
 import type { WardrobeGarment } from '../../services/api/wardrobe';
+import type { LoadStatus } from '../../services/loads/loadStatus';
 import type { AppState } from '../appState';
 import { derived } from '../coordinator/derived';
-import type { LoadStatus } from '../coordinator/slice';
 
 type GarmentsById = AppState['garmentsById'];
 

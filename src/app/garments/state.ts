@@ -1,5 +1,6 @@
 import type { WardrobeGarment } from '../../services/api/wardrobe';
-import { type LoadStatus, slice } from '../coordinator/slice';
+import type { LoadStatus } from '../../services/loads/loadStatus';
+import { slice } from '../coordinator/slice';
 
 interface GarmentCells {
   /** Each garment once; everything else holds ids. `garments.ts` reads them together. */

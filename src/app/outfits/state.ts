@@ -1,6 +1,7 @@
 import type { CalendarOutfit } from '../../services/api/calendar';
+import type { LoadStatus } from '../../services/loads/loadStatus';
 import type { AiOutfitRecommendation } from '../../widgets/ai-looks/looks';
-import { type LoadStatus, slice } from '../coordinator/slice';
+import { slice } from '../coordinator/slice';
 
 export type OutfitListKey = 'all' | 'my' | 'ai';
 

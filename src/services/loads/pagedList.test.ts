@@ -54,6 +54,13 @@ test.each(['refresh', 'loadMore'] as const)(
   },
 );
 
+test('a deletion does not call off a refresh', async () => {
+  const { refresh, erase, service, state } = await listOf(3);
+  service.ids.unshift(0);
+  await Promise.all([refresh(), erase([1])]);
+  expect(state().rows).toEqual([0, 2, 3]);
+});
+
 test('a refresh keeps the length of the list, and does not lose the wish for more', async () => {
   const { loadMore, refresh, service, state } = await listOf(45);
   await loadMore();
