@@ -9,13 +9,15 @@ import {
   changeMultiSelectKeys,
   confirmBatchDelete,
   confirmBatchMove,
+  keepSelectionWithin,
   removeFavorites,
   requestBatchDelete,
   requestMultiSelectMove,
   selectMoveTarget,
+  toggleSelectKey,
 } from './garmentSelection';
 import { loadWardrobe } from './wardrobeData';
-import { openSavedOutfit, selectPrimaryTab } from './wardrobeHome';
+import { openSavedOutfit, pressHomeItem, selectPrimaryTab } from './wardrobeHome';
 
 let service: TestService;
 beforeAll(async () => {
@@ -52,6 +54,28 @@ it.each([
   requestBatchDelete(app, keys);
   await confirmBatchDelete(app);
   expect(app.cells.get().toastMessage).toBe(gone ? '删除成功' : '请求失败');
+});
+
+it('a press selects while something is selected, and opens again once the last has left', async () => {
+  const { app } = await openWardrobe();
+  const [first = '', second = ''] = idsOf(app).map(String);
+  toggleSelectKey(app, first);
+  pressHomeItem(app, second);
+  expect(app.cells.get()).toMatchObject({
+    multiSelectSelectedKeys: [first, second],
+    selectedGarmentId: null,
+  });
+
+  keepSelectionWithin(app, [{ key: second }], [first, second]);
+  expect(app.cells.get()).toMatchObject({ multiSelectMode: true, multiSelectSelectedKeys: [second] });
+
+  pressHomeItem(app, second);
+  pressHomeItem(app, first);
+  expect(app.cells.get()).toMatchObject({
+    multiSelectMode: false,
+    currentScreen: 'clothesDetail',
+    selectedGarmentId: Number(first),
+  });
 });
 
 it('deletes what it can, and keeps the rest selected for another try', async () => {
