@@ -3,11 +3,17 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
-const reactNative = fileURLToPath(new URL('web/react-native.ts', import.meta.url));
+const inWeb = (file: string) => fileURLToPath(new URL(`web/${file}`, import.meta.url));
 
 export default defineConfig(({ mode }) => ({
   plugins: [react()],
-  resolve: { alias: [{ find: /^react-native$/, replacement: reactNative }], extensions },
+  resolve: {
+    alias: [
+      { find: /^react-native$/, replacement: inWeb('react-native.ts') },
+      { find: /^.*\/NativeSvgSoundModule$/, replacement: inWeb('svgSound.ts') },
+    ],
+    extensions,
+  },
   // The dev server reads its own list of extensions; without it, it parses the phone's files and stops.
   optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
   define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },

@@ -25,13 +25,16 @@ const featureOf = (file) => (layerOf(file) === 'features' ? file.split('/')[2] :
 
 /** Both halves of a platform pair, as either build would take them. */
 function resolve(from, path, web) {
+  if (!path.startsWith('.')) return undefined;
   const base = normalize(join(dirname(from), path));
   const endings = ['.ts', '.tsx', '/index.ts', ''];
   const candidates = [...(web ? ['.web.ts', '.web.tsx'] : []), ...endings].map((ending) => base + ending);
   return candidates.find((file) => existsSync(file) && statSync(file).isFile());
 }
 
-const statement = /^(?:import|export)\b(?<what>[^'"]*?)from\s+['"](?<path>\.[^'"]+)['"]/gms;
+const statement = /^(?:import|export)\b(?<what>[^'"]*?)from\s+['"](?<path>[^'"]+)['"]/gms;
+/** `import('./a')` and `import './a'`. As a type, `typeof import('./a')` leaves nothing. */
+const withoutNames = /(?<what>typeof\s+)?\bimport\s*\(?\s*['"](?<path>[^'"]+)['"]/g;
 
 /** `import type { A }` and `import { type A }` leave nothing in the built app. */
 function isTypeOnly(what) {
@@ -43,22 +46,44 @@ function isTypeOnly(what) {
   return /^\s*type\b/.test(what) || (names.length > 0 && names.every((name) => /^\s*type\b/.test(name)));
 }
 
-const imports = new Map(
-  files.map((file) => [
-    file,
-    [...readFileSync(file, 'utf8').matchAll(statement)].map(({ groups }) => ({
+function readImports(file) {
+  const text = readFileSync(file, 'utf8');
+  return [
+    ...[...text.matchAll(statement)].map(({ groups }) => ({
       path: groups.path,
       typeOnly: isTypeOnly(groups.what),
     })),
-  ]),
-);
+    ...[...text.matchAll(withoutNames)].map(({ groups }) => ({
+      path: groups.path,
+      typeOnly: Boolean(groups.what),
+    })),
+  ];
+}
+
+const imports = new Map(files.map((file) => [file, readImports(file)]));
+
+const isForTests = (file) => /\.test(ing)?\.|^(local-service|e2e)\//.test(file);
+
+/** Components, hooks, route tables, and the two files of the core that join them to the rest. */
+const knowsReact = (file) =>
+  /\.tsx$|\/use[A-Z]\w*\.ts$|\/(routes|lateScenes|placeholder|coordinator\/cells)\.ts$/.test(file);
+const isReact = (path, target = '') =>
+  /^react($|[-/])/.test(path) || /\.tsx$|\/use[A-Z]\w*\.ts$/.test(target);
 
 const faults = new Set();
 for (const [file, list] of imports) {
-  if (/\.test(ing)?\./.test(file)) continue;
+  if (isForTests(file)) continue;
   const layer = layerOf(file);
   for (const { path, typeOnly } of list) {
     const target = resolve(file, path, false) ?? resolve(file, path, true);
+    if (isForTests(target ?? '') || /^(vitest|@playwright)/.test(path)) {
+      faults.add(`${file} imports ${target ?? path}: only tests and *.testing.ts may import test helpers`);
+    }
+    if (layer === 'app' && !knowsReact(file) && !typeOnly && isReact(path, target)) {
+      faults.add(
+        `${file} imports ${target ?? path}: a flow knows nothing of React; that belongs in a scene or a use… file`,
+      );
+    }
     if (!target?.startsWith('src/')) continue;
     const to = layerOf(target);
     const allowed = to === layer || layers[layer]?.includes(to);

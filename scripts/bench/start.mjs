@@ -4,6 +4,8 @@ import { median, openPage } from './page.mjs';
 
 const ROUNDS = 5;
 const PICTURE_MS = 1500;
+/** A screen that is ready needs no longer than a tab that is loaded. */
+const NEXT_PAINT_MS = 100;
 
 /** All scripts that the page names itself, as they travel. */
 function firstScriptKilobytes(folder) {
@@ -45,14 +47,15 @@ async function timeStart(browser, url, sight, slower) {
 
 export async function measure({ browser, service, bareUrl, bareFolder }) {
   const rows = [
-    { what: 'first script, gzip', value: firstScriptKilobytes('dist'), unit: 'KB', bar: 250 },
+    { what: 'first script, gzip', value: firstScriptKilobytes('dist'), unit: 'KB', bar: 170 },
     { what: '  of a bare page', value: firstScriptKilobytes(bareFolder), unit: 'KB' },
   ];
   for (const slower of [1, 4]) {
     const speed = slower === 1 ? 'normal speed' : `${slower} times slower`;
     const starts = await timeStart(browser, service.url, 'next', slower);
     const bare = await timeStart(browser, bareUrl, 'text', slower);
-    const [pictureBar, nextBar] = slower === 1 ? [] : [1500, 500];
+    const bareTime = median(bare.map(({ text }) => text));
+    const [pictureBar, nextBar] = slower === 1 ? [] : [Math.round(2 * bareTime), NEXT_PAINT_MS];
     rows.push(
       {
         what: `start-up picture drawn, skip spot live, ${speed}`,
@@ -66,7 +69,7 @@ export async function measure({ browser, service, bareUrl, bareFolder }) {
         unit: 'ms',
         bar: nextBar,
       },
-      { what: `  a bare page's text, ${speed}`, value: median(bare.map(({ text }) => text)), unit: 'ms' },
+      { what: `  a bare page's text, ${speed}`, value: bareTime, unit: 'ms' },
     );
   }
   return rows;

@@ -12,11 +12,11 @@ export async function measure(bench) {
   const { context, page, openTab } = await openApp(bench, account, 4);
   for (const tab of tabs) await openTab(tab);
 
-  const kept = [];
+  const kept = new Map(tabs.map((tab) => [tab, []]));
   const drawnAnew = [];
   for (let round = 0; round < ROUNDS; round++) {
     for (const tab of tabs) {
-      kept.push(await openTab(tab));
+      kept.get(tab).push(await openTab(tab));
       await page.waitForTimeout(300);
     }
     await page.waitForTimeout(KEPT_MS + 500);
@@ -25,7 +25,12 @@ export async function measure(bench) {
   }
   await context.close();
   return [
-    { what: 'switching to a tab, 4 times slower', value: median(kept), unit: 'ms', bar: 100 },
+    {
+      what: 'switching to the slowest tab, 4 times slower',
+      value: Math.max(...[...kept.values()].map(median)),
+      unit: 'ms',
+      bar: 100,
+    },
     { what: '  to the wardrobe after a while', value: median(drawnAnew), unit: 'ms' },
   ];
 }

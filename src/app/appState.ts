@@ -6,7 +6,7 @@ import { calendarSlice } from './community/state';
 import { joinSlices } from './coordinator/slice';
 import { feedbackSlice } from './coordinator/state';
 import { dictionariesSlice } from './dictionaries/state';
-import { promptsSlice } from './first-run/state';
+import { guidesSlice, promptsSlice } from './first-run/state';
 import { garmentUploadSlice } from './garment-capture/state';
 import { garmentDetailSlice } from './garment-detail/state';
 import { favoritesSlice, garmentsSlice } from './garments/state';
@@ -38,6 +38,7 @@ const all = joinSlices([
   garmentFilterSlice,
   garmentUploadSlice,
   garmentsSlice,
+  guidesSlice,
   navigationSlice,
   onboardingSlice,
   outfitCanvasSlice,

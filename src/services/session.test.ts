@@ -3,7 +3,8 @@ import { startTestService } from '../../local-service/testing';
 import { secureStore } from '../platform/secure-store/secureStore';
 import { getCurrentUser, getGarmentQuota, type LoginResult } from './api/account';
 import { configureService } from './config';
-import { registerAuthExpiredHandler } from './http/authorization';
+import { registerAuthExpiredHandler, withAuthRetry } from './http/authorization';
+import { sessionExpiredError } from './http/errors';
 import { getStoredTokenPair } from './http/tokenStore';
 import { writeEach } from './lists/writeEach';
 import {
@@ -146,6 +147,22 @@ describe('late work of an ended session', () => {
     expect((await secureStore.read(TOKENS))?.password).toContain(next.accessToken);
     expect(await countCalls('/users/me')).toBe(0);
     expect(expired).not.toHaveBeenCalled();
+  });
+
+  it('a call that was refused for one account is not sent again as the next', async () => {
+    await signIn();
+    let refuse = (_: Error) => {};
+    const refused = new Promise<string>((_, reject) => {
+      refuse = reject;
+    });
+    const send = vi.fn(async () => 'sent again').mockReturnValueOnce(refused);
+    const call = withAuthRetry(send);
+    await vi.waitFor(() => expect(send).toHaveBeenCalled());
+    phone += 1;
+    await signIn();
+    refuse(sessionExpiredError());
+    await expect(call).rejects.toMatchObject({ statusCode: 401 });
+    expect(send).toHaveBeenCalledTimes(1);
   });
 
   it('writes that still wait their turn are not sent for the next account', async () => {

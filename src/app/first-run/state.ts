@@ -25,3 +25,12 @@ export const promptsSlice = slice<PromptCells>(
   }),
   'all',
 );
+
+export const guidesSlice = {
+  ...slice(() => ({
+    /** Seconds until the guides may be skipped. */
+    guideSkipCountdown: 5,
+  })),
+  // Whoever has had a session needn't wait.
+  reset: () => ({ guideSkipCountdown: 0 }),
+};

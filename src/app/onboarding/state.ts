@@ -4,7 +4,6 @@ import { slice } from '../coordinator/slice';
 export type OnboardingGender = 'male' | 'female';
 
 interface OnboardingCells {
-  guideSkipCountdown: number;
   onboardingGender: OnboardingGender | null;
   onboardingBirthday: string;
   onboardingStyles: string[];
@@ -19,20 +18,16 @@ interface OnboardingCells {
   onboardingPhotoErrorText: string | null;
 }
 
-export const onboardingSlice = slice<OnboardingCells>(
-  () => ({
-    guideSkipCountdown: 5,
-    onboardingGender: null,
-    onboardingBirthday: '',
-    onboardingStyles: [],
-    onboardingHeight: '170',
-    onboardingWeight: '45',
-    onboardingPhoto: null,
-    onboardingSubmitting: false,
-    onboardingBirthdayErrorText: null,
-    onboardingHeightErrorText: null,
-    onboardingWeightErrorText: null,
-    onboardingPhotoErrorText: null,
-  }),
-  ['guideSkipCountdown'],
-);
+export const onboardingSlice = slice<OnboardingCells>(() => ({
+  onboardingGender: null,
+  onboardingBirthday: '',
+  onboardingStyles: [],
+  onboardingHeight: '170',
+  onboardingWeight: '45',
+  onboardingPhoto: null,
+  onboardingSubmitting: false,
+  onboardingBirthdayErrorText: null,
+  onboardingHeightErrorText: null,
+  onboardingWeightErrorText: null,
+  onboardingPhotoErrorText: null,
+}));

@@ -1,31 +1,46 @@
+import { Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PermissionBanner } from '../../design/frame/PermissionBanner';
 import { TopLayer } from '../../design/frame/TopLayer';
-import { permissionBanner } from '../../services/device/permissionBanner';
+import { log } from '../../platform/log/log';
+import { loadScene, scenesOf } from '../navigation/lateScenes';
+import { routes } from '../navigation/routes';
+import { SceneBoundary } from '../navigation/SceneBoundary';
 import { SceneHost } from '../navigation/SceneHost';
-import { AgreementConfirm } from './AgreementConfirm';
-import { FirstRunPrompts } from './FirstRunPrompts';
-import { LegalDocumentView } from './LegalDocumentView';
 import { Toast } from './Toast';
+
+// They come while the start-up picture shows: they need `Animated`, which is too large for the first script.
+const overlay = scenesOf(() => import('./lateOverlays'));
+const Dialogs = overlay('Dialogs');
+const Banner = overlay('Banner');
 
 const topLayer = (
   <>
-    <PermissionBanner banner={permissionBanner} />
+    <Suspense>
+      <Banner />
+    </Suspense>
     <Toast />
   </>
 );
 
 /** The shown scene and, above it in this order, whatever the app itself has to say. */
 export function RootView() {
+  useEffect(() => {
+    // A session can end at any moment, also without a network.
+    loadScene(routes.authQuickLogin.scene).catch((error: unknown) =>
+      log.info('app', 'sign-in not loaded ahead', { error }),
+    );
+  }, []);
   return (
-    <TopLayer layer={topLayer}>
-      <View style={styles.root}>
-        <SceneHost />
-        <FirstRunPrompts />
-        <AgreementConfirm />
-        <LegalDocumentView />
-      </View>
-    </TopLayer>
+    <SceneBoundary>
+      <TopLayer layer={topLayer}>
+        <View style={styles.root}>
+          <SceneHost />
+          <Suspense>
+            <Dialogs />
+          </Suspense>
+        </View>
+      </TopLayer>
+    </SceneBoundary>
   );
 }
 

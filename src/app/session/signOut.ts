@@ -21,7 +21,6 @@ export async function resetAccountState(app: App) {
 /** Ends the session and shows `screen` at once. */
 export async function resetToScreen(app: App, screen: RouteId = 'authStartup') {
   const cleared = resetAccountState(app);
-  app.cells.set({ guideSkipCountdown: 0 });
   app.navigate(screen, { tab: 'home', aiView: 'chat' });
   await cleared;
 }

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import type { TestService } from '../../../local-service/testing';
-import { deleteWardrobeGarment } from '../../services/api/wardrobe';
+import { createCalendarOutfit } from '../../services/api/calendar';
+import { deleteWardrobeGarment, updateWardrobeGarment } from '../../services/api/wardrobe';
 import { signedInApp, startAppService } from '../app.testing';
 import type { AppState } from '../appState';
 import { closet } from '../closets/closets';
@@ -177,4 +178,73 @@ it('several choices of one kind are all found, though the service takes one', as
 
   const white = await choose({ colorKeys: ['白色'] });
   expect(white).toEqual(all.filter(({ primaryColor }) => primaryColor === '白色'));
+});
+
+it("a late reply for the former closet doesn't touch the next closet's grid", async () => {
+  const { app, phone } = await signedInApp(service);
+  await loadWardrobe(app);
+  const [first, second] = app.cells.get().closets;
+  const before = garments(app.cells.get());
+  const asked = (await requestsOf(phone)).length;
+  await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, delayMs: 600 });
+  app.cells.set({ currentClosetId: second?.id });
+  const late = loadGarments(app);
+  // The delay must have gone to this request, not to the next.
+  await requestsOf(phone);
+  app.cells.set({ currentClosetId: first?.id });
+  await loadGarments(app);
+  const shown = app.cells.get().closetGarmentIds;
+  await late;
+  expect(await requestsOf(phone)).toHaveLength(asked + 2);
+  expect(app.cells.get().closetGarmentIds).toBe(shown);
+  expect(garments(app.cells.get())).toEqual(before);
+});
+
+it("the next account doesn't get what was loaded for the former", async () => {
+  const { app } = await signedInApp(service);
+  await loadWardrobe(app);
+  const former = app.cells.get().closets.map(({ id }) => id);
+  await signOut(app);
+  await signedInApp(service, 'empty');
+  await loadWardrobe(app);
+  const { closets, ...state } = app.cells.get();
+  expect(closets).toHaveLength(1);
+  expect(former).not.toContain(closets[0]?.id);
+  expect(state).toMatchObject({ outfitsStatus: 'loaded', calendarOutfits: [], favoriteGarmentIds: [] });
+});
+
+it('at the next look every list shows what was written without the coordinator, and only those ask again', async () => {
+  const { app, phone } = await signedInApp(service);
+  await loadWardrobe(app);
+  await loadAllFavoriteGarments(app);
+  const [favorite] = favoriteGarments(app.cells.get());
+  const id = favorite?.id ?? 0;
+
+  const outfit = await createCalendarOutfit({
+    outfitDate: '2026-05-01',
+    garmentIds: String(id),
+    note: '新的',
+  });
+  const asked = (await requestsOf(phone)).length;
+  await loadWardrobe(app);
+  expect(app.cells.get().calendarOutfits.map(({ id }) => id)).toContain(outfit.id);
+  expect(await requestsOf(phone)).toHaveLength(asked + 1);
+
+  await deleteWardrobeGarment(id);
+  await loadWardrobe(app);
+  await loadAllFavoriteGarments(app);
+  const { closetGarmentIds, favoriteGarmentIds } = app.cells.get();
+  expect([...closetGarmentIds, ...favoriteGarmentIds]).not.toContain(id);
+});
+
+it('a list on screen follows a write that ends later, without going back to "loading"', async () => {
+  const { app } = await signedInApp(service);
+  await loadWardrobe(app);
+  const stop = startWardrobeData(app);
+  const statuses = new Set<string>();
+  app.cells.subscribe(() => statuses.add(app.cells.get().garmentsStatus));
+  await updateWardrobeGarment({ id: garments(app.cells.get())[0]?.id ?? 0, name: '改过的' });
+  await vi.waitFor(() => expect(garments(app.cells.get())[0]?.name).toBe('改过的'), 5000);
+  expect([...statuses]).toEqual(['loaded']);
+  stop();
 });

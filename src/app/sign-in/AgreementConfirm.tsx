@@ -5,7 +5,7 @@ import { PressArea } from '../../design/touch/PressArea';
 import { ConsentText } from '../../features/auth/form/ConsentText';
 import { useCells } from '../coordinator/cells';
 import { useApp, useFlow } from '../coordinator/useFlow';
-import * as agreement from '../sign-in/agreement';
+import * as agreement from './agreement';
 
 /** Asks for the agreement when a sign-in step needs it and the tick is missing. */
 export function AgreementConfirm() {

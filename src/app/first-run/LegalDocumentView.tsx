@@ -8,7 +8,7 @@ import { WebPage } from '../../platform/web-page/WebPage';
 import { useInsets } from '../../platform/window/window';
 import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
-import * as documents from '../first-run/documents';
+import * as documents from './documents';
 
 /** A legal document over everything but the toast. */
 export function LegalDocumentView() {

@@ -3,10 +3,10 @@ import { WarmTipModal } from '../../features/auth/prompts/WarmTipModal';
 import { WifiPermissionModal } from '../../features/auth/prompts/WifiPermissionModal';
 import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
-import * as documents from '../first-run/documents';
-import * as prompts from '../first-run/firstRunPrompts';
+import * as documents from './documents';
+import * as prompts from './firstRunPrompts';
 
-export function FirstRunPrompts() {
+export function PromptDialogs() {
   const visible = useCells((state) => ({
     wifi: state.wifiModalVisible,
     warmTip: state.warmTipModalVisible,
