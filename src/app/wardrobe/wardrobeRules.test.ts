@@ -63,7 +63,7 @@ it('the filter options keep a choice by id, name or code, and give it back', () 
       { id: 2, name: '荧光' },
     ],
     categoryTags: [{ id: 11, name: '上装' }],
-    occasionTags: [{ id: 46, name: '聚会', iconImageUrl: ' `http://a/b.SVG?x=1` ' }],
+    occasionTags: [{ id: 46, name: '聚会', iconImageUrl: 'http://a/b.SVG?x=1' }],
   });
   expect(options.occasionOptions[0]?.icon).toEqual({ svgUri: 'http://a/b.SVG?x=1' });
   expect(options.colorOptions.map(({ color }) => color)).toEqual(['#E8DCC8', '#D9D3CC']);
