@@ -1,6 +1,6 @@
 const PHONE = `
   :root { --layout: phone; --inset-top: 24px; --inset-bottom: 48px; display: block; }
-  body { width: auto; height: 100%; border-radius: 0; }
+  body { width: 100%; height: 100%; border-radius: 0; }
 `;
 
 /**

@@ -73,7 +73,7 @@ async function take(view, size) {
   writeFileSync(file, picture);
   console.log([file, ...problems].join('\n  ! '));
   if (problems.length > 0) process.exitCode = 1;
-  return { picture, caption: `${size.name} ${view}`, ...size.viewport };
+  return { picture, caption: `${size.name} ${view.replace(/>.*>(?=.*>)/, '>…>')}`, ...size.viewport };
 }
 
 const pictures = [];
