@@ -11,7 +11,7 @@ const screen = [750, 1624];
 const fade = (id, color, from, to) =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${color}" stop-opacity="${from}"/><stop offset="1" stop-color="${color}" stop-opacity="${to}"/></linearGradient>`;
 
-/** The first picture of the app. Its skip mark lies under the screen's skip spot, which draws nothing itself. */
+/** The first picture of the app. */
 export function startup() {
   const room = studio(outfits.camelCoat, {
     size: [750, 1290],
@@ -21,7 +21,7 @@ export function startup() {
   });
   return svg(
     [0, 0, ...screen],
-    `<defs>${fade('down', '#fff6ec', 0, 1)}</defs><rect width="750" height="1624" fill="#fff6ec"/>${inset(room, 0, 0, 750, 1290)}<rect y="1090" width="750" height="200.5" fill="url(#down)"/>${inset(appIcon(), 317, 1246, 116, 116)}${inset(wordmark(), 213, 1388, 324, 62)}<text x="378" y="1508" text-anchor="middle" font-family="Noto Sans CJK SC" font-size="27" letter-spacing="7" fill="#8d7e74">让智能走进时尚</text><rect x="608" y="82" width="110" height="56" rx="28" fill="#2a2431" opacity=".34"/><text x="663" y="119" text-anchor="middle" font-family="Noto Sans CJK SC" font-size="26" fill="#fff">跳过</text>`,
+    `<defs>${fade('down', '#fff6ec', 0, 1)}</defs><rect width="750" height="1624" fill="#fff6ec"/>${inset(room, 0, 0, 750, 1290)}<rect y="1090" width="750" height="200.5" fill="url(#down)"/>${inset(appIcon(), 317, 1246, 116, 116)}${inset(wordmark(), 213, 1388, 324, 62)}<text x="378" y="1508" text-anchor="middle" font-family="Noto Sans CJK SC" font-size="27" letter-spacing="7" fill="#8d7e74">让智能走进时尚</text>`,
   );
 }
 

@@ -7,8 +7,8 @@ import { PressArea } from '../touch/PressArea';
 
 interface AccountPrimaryButtonProps {
   label: string;
-  /** In points. */
-  width: number;
+  /** In points, or as wide as what holds it. */
+  width: number | '100%';
   height?: number;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;

@@ -10,8 +10,8 @@ import { useStyles } from '../scale/useStyles';
 import { PressArea } from '../touch/PressArea';
 
 export interface FieldBoxProps {
-  /** In points. */
-  width: number;
+  /** In points, or as wide as what holds it. */
+  width: number | '100%';
   height: number;
   /** A framed box picture. Without it the box is drawn plainly. */
   background?: ImageSource;

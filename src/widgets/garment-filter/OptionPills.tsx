@@ -44,7 +44,7 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(14),
     },
     sort: { minWidth: s(132), minHeight: s(44) },
-    season: { minWidth: s(155), minHeight: s(52) },
+    season: { flexGrow: 1, minWidth: s(155), minHeight: s(52) },
     status: { flexGrow: 1, minWidth: s(156), minHeight: s(52) },
     selected: { borderColor: '#D7D2CC', backgroundColor: appPalette.fill },
     label: { fontSize: s(26), lineHeight: s(36), color: appPalette.ink },

@@ -5,6 +5,7 @@ import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
 import { DarkButton } from '../form/DarkButton';
@@ -45,8 +46,10 @@ export function AuthGuideOneScreen({
   onNextPress,
   ...skip
 }: AuthGuideOneScreenProps) {
-  const styles = useStyles(createStyles);
-  const ways = useStyles(createWays);
+  // Fitted by height in a browser too, where a low window would push the button out of sight.
+  const screen = useScreenScale({ scaleMode: 'auto' });
+  const styles = useStyles(createStyles, screen);
+  const ways = useStyles(createWays, screen);
   const icons = { ...pictures, ...iconSources };
   const { progress, animating, press } = useTwoStepButton(700, onNextPress);
   return (

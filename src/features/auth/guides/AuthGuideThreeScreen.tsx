@@ -69,12 +69,12 @@ export function AuthGuideThreeScreen({
   );
 }
 
-const createStyles = ({ s, insets }: ScreenScale) =>
+const createStyles = ({ s, insets, width, layoutWidth }: ScreenScale) =>
   StyleSheet.create({
     page: { flex: 1 },
     background: {
       position: 'absolute',
-      left: s(47),
+      left: (width - layoutWidth) / 2 + s(47),
       top: s(165),
       width: s(621),
       height: s(621),

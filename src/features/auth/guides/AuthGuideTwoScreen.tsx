@@ -4,6 +4,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
 import { PressArea } from '../../../design/touch/PressArea';
@@ -31,8 +32,10 @@ export function AuthGuideTwoScreen({
   onNextPress,
   ...skip
 }: AuthGuideTwoScreenProps) {
-  const styles = useStyles(createStyles);
-  const badges = useStyles(createBadges);
+  // Fitted by height in a browser too, where a low window would push the button out of sight.
+  const screen = useScreenScale({ scaleMode: 'auto' });
+  const styles = useStyles(createStyles, screen);
+  const badges = useStyles(createBadges, screen);
   const icons = { ...pictures, ...iconSources };
   const { progress, animating, arranged, press } = useTwoStepButton(650, onNextPress);
   return (

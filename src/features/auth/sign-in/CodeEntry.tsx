@@ -54,7 +54,7 @@ export function CodeEntry({
       <ErrorText text={errorText} style={styles.error} />
       <AccountPrimaryButton
         label="登录"
-        width={s(630)}
+        width="100%"
         height={s(98)}
         disabled={!agreementChecked || submitting || code.length !== CODE_LENGTH}
         style={styles.button}

@@ -31,7 +31,7 @@ export function PhoneEntry({
     <EntryBlock title="请输入手机号" subtitle="未注册号码将自动创建账号">
       {/* Locked while a code is on its way, so that the next page can't name another number. */}
       <AuthInputField
-        width={s(630)}
+        width="100%"
         height={s(98)}
         value={phone}
         placeholder={placeholder}
@@ -44,7 +44,7 @@ export function PhoneEntry({
       <ErrorText text={errorText} style={styles.error} />
       <AccountPrimaryButton
         label={codeSending ? '发送中...' : '获取验证码'}
-        width={s(630)}
+        width="100%"
         height={s(98)}
         disabled={disabled}
         style={styles.button}

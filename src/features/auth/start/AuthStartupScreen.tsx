@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { startupPicture } from '../../../assets/figma/auth/startupPicture';
 import type { ImageSource } from '../../../assets/imageSource';
 import { FigmaImage } from '../../../design/image/FigmaImage';
-import { pictureFill } from '../../../design/image/pictureFill';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
@@ -18,7 +17,7 @@ interface AuthStartupScreenProps {
   onFinish: () => void;
 }
 
-/** The first thing seen: one picture, with an invisible spot at the top right that ends it early. */
+/** The first thing seen: one picture, with a spot at the top right that ends it early. */
 export function AuthStartupScreen({
   durationMs = 1500,
   backgroundSource = startupPicture,
@@ -31,27 +30,41 @@ export function AuthStartupScreen({
 
   return (
     <View style={styles.screen}>
-      <FigmaImage source={backgroundSource} resizeMode="cover" style={pictureFill} />
-      <PressArea
-        label={skipLabel}
-        margin={s(16)}
-        disabled={!onFinish}
-        style={styles.skip}
-        onPress={finishNow}
-      />
+      <FigmaImage source={backgroundSource} resizeMode="cover" style={styles.picture} />
+      <PressArea label={skipLabel} margin={s(16)} style={styles.skip} onPress={finishNow}>
+        <Text numberOfLines={1} style={styles.skipLabel}>
+          {skipLabel}
+        </Text>
+      </PressArea>
     </View>
   );
 }
 
-const createStyles = ({ s, insets }: ScreenScale) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: appPalette.baseWarm },
+const createStyles = ({ s, width, height, insets }: ScreenScale) => {
+  // A low phone loses the picture's top, not the name at its foot. A tablet would lose too much, and sees the middle.
+  const wholeHeight = (width * 1624) / 750;
+  const pictureHeight = wholeHeight < height * 1.25 ? Math.max(wholeHeight, height) : height;
+  return StyleSheet.create({
+    screen: { flex: 1, overflow: 'hidden', backgroundColor: appPalette.baseWarm },
+    picture: { position: 'absolute', bottom: 0, width: '100%', height: pictureHeight, minHeight: '100%' },
     skip: {
       position: 'absolute',
       top: insets.top + s(40),
       right: s(24),
       width: s(132),
       height: s(84),
-      borderRadius: s(42),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    skipLabel: {
+      width: s(110),
+      textAlign: 'center',
+      paddingVertical: s(10),
+      borderRadius: s(28),
+      fontSize: s(26),
+      lineHeight: s(36),
+      color: appPalette.white,
+      backgroundColor: 'rgba(42, 36, 49, 0.34)',
     },
   });
+};

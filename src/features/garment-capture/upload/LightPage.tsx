@@ -58,10 +58,10 @@ export function LightPage({ topBackground, title, subtitle, headerButton, dock, 
   );
 }
 
-const createStyles = ({ s, insets, layoutWidth }: ScreenScale) =>
+const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: appPalette.white },
-    background: { position: 'absolute', top: 0, width: layoutWidth, height: s(176) },
+    background: { position: 'absolute', top: 0, width: '100%', height: s(176) },
     content: {
       paddingTop: insets.top + s(14),
       paddingBottom: insets.bottom + s(40),

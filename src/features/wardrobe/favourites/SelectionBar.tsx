@@ -40,13 +40,16 @@ export function SelectionBar({
   );
 }
 
-const createStyles = ({ s, insets }: ScreenScale) =>
+const createStyles = ({ s, insets, width, layoutWidth }: ScreenScale) =>
   StyleSheet.create({
+    // Across the window, with its content in the screen's column.
     bar: {
+      alignSelf: 'center',
+      width,
       gap: s(20),
       paddingTop: s(16),
       paddingBottom: insets.bottom + s(34),
-      paddingHorizontal: s(24),
+      paddingHorizontal: (width - layoutWidth) / 2 + s(24),
       backgroundColor: appPalette.white,
       boxShadow: `0px ${s(-6)}px ${s(20)}px rgba(15,14,17,0.05)`,
     },

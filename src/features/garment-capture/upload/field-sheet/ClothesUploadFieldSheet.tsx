@@ -99,7 +99,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     card: {
       width: '100%',
       minHeight: s(621),
-      maxHeight: s(760),
+      maxHeight: s(760) + insets.bottom,
       paddingTop: s(18),
       paddingHorizontal: s(28),
       paddingBottom: Math.max(s(34), insets.bottom + s(18)),
