@@ -140,8 +140,10 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
 
   /** What a native view says once it is there. */
   function tellShown(view) {
-    const { autoFocus, shouldNotifyLoadEvents, newSource } = view.props;
+    const { autoFocus, shouldNotifyLoadEvents, newSource, hybridRef } = view.props;
     if (autoFocus) focus(view);
+    // A Nitro view, such as the camera's preview, hands over its native half.
+    hybridRef?.f(withAllMethods());
     if (view.view === 'RCTModalHostView') send(view, 'topShow');
     if (shouldNotifyLoadEvents) {
       send(view, 'topLoad', { source: { width: 600, height: 800 } });
