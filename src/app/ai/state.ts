@@ -11,7 +11,7 @@ interface ChatCells {
   inputValue: string;
   /** A question asked on another screen, which the chat sends once when it shows. */
   initialMessage: string | null;
-  /** The greeting: "guide" offers example questions, "simple" doesn't. */
+  /** The form of the greeting: "guide" before any question, "simple" after. */
   introVariant: 'guide' | 'simple';
 }
 
