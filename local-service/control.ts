@@ -3,7 +3,7 @@ import { type Account, closeAccount, findAccount } from './core/accounts';
 import { HERE, originOf } from './core/addresses';
 import { emptyTables } from './core/database';
 import type { Fault } from './core/faults';
-import { anything, flag, need, number, oneOf, read, text } from './core/fields';
+import { anything, flag, need, number, oneOf, read, text, wholeNumber } from './core/fields';
 import { refuse } from './core/refusal';
 import type { LoggedRequest } from './core/requestLog';
 import type { Service } from './core/service';
@@ -11,13 +11,20 @@ import { expireTokens, startSession } from './core/sessions';
 import { addManyGarments } from './families/wardrobe/demo';
 import { openDemoAccounts, seedAccount } from './seeds/accounts';
 
+const thisMachine = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+/** A fault may bring a whole list as its reply. */
+const FAULT_BYTES = 4 * 1024 * 1024;
+
 /** Handles for tests, for callers on this machine only. */
 export function addControls(app: FastifyInstance, service: Service, faults: Fault[], log: LoggedRequest[]) {
   const { db, files } = service;
   const known = (phone: string): Account => findAccount(db, phone) ?? refuse(404, `No account ${phone}`);
 
-  app.addHook('onRequest', async ({ ip }) => {
-    if (!['127.0.0.1', '::1', '::ffff:127.0.0.1'].includes(ip)) refuse(403, 'Only from this machine');
+  // A page from elsewhere can make this machine's browser call, by our name or by one of its own that points here.
+  app.addHook('onRequest', async ({ ip, host, headers }) => {
+    const isLocal = ['127.0.0.1', '::1', '::ffff:127.0.0.1'].includes(ip);
+    const names = [`http://${host}`, headers.origin ?? []].flat();
+    if (!isLocal || !names.every((name) => thisMachine.test(name))) refuse(403, 'Only from this machine');
   });
 
   app.get('/sms', async ({ query }) => {
@@ -45,11 +52,11 @@ export function addControls(app: FastifyInstance, service: Service, faults: Faul
     return {};
   });
 
-  app.post('/faults', async ({ body }) => {
+  app.post('/faults', { bodyLimit: FAULT_BYTES }, async ({ body }) => {
     const optional = {
       method: text,
       phone: text,
-      status: number,
+      status: wholeNumber(200, 599),
       message: text,
       delayMs: number,
       cut: flag,
@@ -69,7 +76,7 @@ export function addControls(app: FastifyInstance, service: Service, faults: Faul
 
   app.post('/account', async ({ body }) => {
     const { phone } = need(body, { phone: text });
-    const optional = { seed: oneOf('demo', 'empty', 'new'), garments: number };
+    const optional = { seed: oneOf('demo', 'empty', 'new'), garments: wholeNumber(0, 5000) };
     const { seed = 'empty', garments = 0 } = read(body, optional);
     const former = findAccount(db, phone);
     if (former) await closeAccount(service, former);

@@ -11,7 +11,9 @@
  * 3. Store pictures with `files.savePicture` and keep the address it gives; `mediaAddress` gives those of our own
  *    files. Both begin with `HERE`: replies and JSON bodies are translated to the name by which the caller knows this
  *    service, and back.
+ *    Open a picture that someone sent with `readPixels`, never with sharp itself: it may be tiny or damaged.
  * 4. New tables are steps in the family's `migrations`; what the demonstration account shows is its `seedDemo`.
+ * 5. No request may end in a 500 or keep the others waiting: give the call's fields a row in `hostile.test.ts`.
  */
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
@@ -19,6 +21,7 @@ import Fastify, { type FastifyPluginAsync } from 'fastify';
 import { addControls } from './control';
 import { accountTables } from './core/accounts';
 import { addApi } from './core/api';
+import { BODY_BYTES } from './core/bodies';
 import { addCors } from './core/cors';
 import { openDatabase } from './core/database';
 import { addFaults, type Fault } from './core/faults';
@@ -72,11 +75,11 @@ export async function startService(options: ServiceOptions = {}) {
     { owner: 'core', steps: [...accountTables, ...sessionTables, ...smsTables] },
     ...families.map(({ name, migrations = [] }) => ({ owner: name, steps: migrations })),
   ]);
-  const files = openFiles(dataDir);
+  const files = openFiles(dataDir, db);
   const service: Service = { db, files, families, controls, print };
   if (seed === 'demo') await openDemoAccounts(service);
 
-  const app = Fastify({ exposeHeadRoutes: false, forceCloseConnections: true });
+  const app = Fastify({ bodyLimit: BODY_BYTES, exposeHeadRoutes: false, forceCloseConnections: true });
   const faults: Fault[] = [];
   const log: LoggedRequest[] = [];
   const site: FastifyPluginAsync = async (scope) => {

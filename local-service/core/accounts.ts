@@ -34,6 +34,10 @@ export const accountTables = [
 export const findAccount = (db: Database, phone: string) =>
   db.get<Account>('SELECT id, phone FROM account WHERE phone = ?', phone);
 
+/** False once it was closed. */
+export const hasAccount = (db: Database, { id }: Account) =>
+  Boolean(db.get('SELECT id FROM account WHERE id = ?', id));
+
 export function readProfile(db: Database, { id }: Account): Profile {
   const row = db.get<{ profile: string }>('SELECT profile FROM account WHERE id = ?', id);
   return JSON.parse(row?.profile ?? refuse(401, '登录状态已失效，请重新登录'));

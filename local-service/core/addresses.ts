@@ -6,8 +6,12 @@ import type { FastifyRequest } from 'fastify';
  */
 export const HERE = 'http://service.invalid';
 
-/** The name by which a caller knows this service. */
-export const originOf = (request: FastifyRequest) => `${request.protocol}://${request.host}`;
+/** Anyone can write anything into the Host header, and point a name of their own at this machine. */
+const trustedHost = /^(localhost|\d{1,3}(\.\d{1,3}){3}|\[[\da-f:]+\])(:\d{1,5})?$/i;
+
+/** The name by which a caller knows this service, if that is `localhost` or a bare address. Else our own. */
+export const originOf = ({ host, socket }: FastifyRequest) =>
+  `http://${trustedHost.test(host) ? host : `localhost:${socket.localPort}`}`;
 
 /** The address of a file in public/media. */
 export const mediaAddress = (name: string) => `${HERE}/media/${name}`;

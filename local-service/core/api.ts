@@ -1,5 +1,4 @@
 import { Readable } from 'node:stream';
-import multipart from '@fastify/multipart';
 import type {
   FastifyError,
   FastifyInstance,
@@ -7,8 +6,9 @@ import type {
   FastifyReply,
   FastifyRequest,
 } from 'fastify';
-import type { Account } from './accounts';
+import { type Account, hasAccount } from './accounts';
 import { HERE, originOf } from './addresses';
+import { addBodyParsers, readForm } from './bodies';
 import { need, number } from './fields';
 import { Refusal, refuse } from './refusal';
 import type { Service } from './service';
@@ -26,7 +26,6 @@ declare module 'fastify' {
 }
 
 export const API_PREFIX = '/api/v1';
-const UPLOAD_BYTES = 20 * 1024 * 1024;
 
 /** The account that makes the call. */
 export function caller({ session }: FastifyRequest): Account {
@@ -44,22 +43,17 @@ export function answer(request: FastifyRequest, reply: FastifyReply, data: unkno
 
 /** Everything below /api/v1: bodies, sign-in, owner, envelope, and the calls of each family. */
 export async function addApi(app: FastifyInstance, service: Service) {
-  await app.register(multipart, { attachFieldsToBody: 'keyValues', limits: { fileSize: UPLOAD_BYTES } });
-  app.removeContentTypeParser('application/json');
-  app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
-    const text = String(body).replaceAll(`${originOf(request)}/`, `${HERE}/`);
-    try {
-      done(null, text.trim() ? JSON.parse(text) : undefined);
-    } catch {
-      done(new Refusal(400, '请求内容不是有效的 JSON'));
-    }
-  });
+  await addBodyParsers(app);
   app.decorateRequest('session', undefined);
   app.addHook('onRequest', async (request) => {
     const token = request.headers.authorization?.match(/^Bearer (.+)$/i)?.[1];
     request.session = token ? findSession(service.db, token) : undefined;
   });
   app.setErrorHandler<FastifyError>((error, request, reply) => {
+    // Whatever stopped a call whose account was closed while it ran, that is why.
+    if (request.session && !hasAccount(service.db, request.session.account)) {
+      return answer(request, reply.code(401), null, '登录状态已失效，请重新登录');
+    }
     const status = error.statusCode ?? 500;
     if (status >= 500) console.error(request.method, request.url, error);
     return answer(
@@ -71,6 +65,12 @@ export async function addApi(app: FastifyInstance, service: Service) {
   });
 
   const calls: FastifyPluginAsync = async (api) => {
+    api.addHook('preValidation', async (request) => {
+      if (!request.isMultipart()) return;
+      // Forms are large, and only those who are signed in have a reason to send one.
+      caller(request);
+      request.body = await readForm(request);
+    });
     api.addHook('preHandler', async (request) => {
       if (!request.routeOptions.config.open) checkOwner(request, caller(request));
     });
@@ -99,6 +99,6 @@ function checkOwner({ params, query, body }: FastifyRequest, account: Account) {
 
 function explain(status: number) {
   if (status === 404) return '接口不存在';
-  if (status === 413) return '文件不能超过 20 MB';
+  if (status === 413) return '请求内容过长';
   return status < 500 ? '请求格式不正确' : '服务开小差了，请稍后重试';
 }

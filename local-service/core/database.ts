@@ -1,4 +1,5 @@
 import Libsql from 'libsql';
+import { refuse } from './refusal';
 
 type Value = string | number | boolean | Uint8Array | null | undefined;
 
@@ -31,9 +32,10 @@ export function openDatabase(file: string, migrations: readonly Migrations[]): D
 
   const database: Database = {
     get: <Row>(sql: string, ...values: Value[]) => database.all<Row>(sql, ...values)[0],
-    all: <Row>(sql: string, ...values: Value[]) => prepared(sql).all(bindable(values)) as Row[],
+    all: <Row>(sql: string, ...values: Value[]) =>
+      orConflict(() => prepared(sql).all(bindable(values))) as Row[],
     run(sql, ...values) {
-      const { changes, lastInsertRowid } = prepared(sql).run(bindable(values));
+      const { changes, lastInsertRowid } = orConflict(() => prepared(sql).run(bindable(values)));
       return { changes, id: Number(lastInsertRowid) };
     },
     transaction(work) {
@@ -56,6 +58,16 @@ export function openDatabase(file: string, migrations: readonly Migrations[]): D
 // The library ends the whole process on a boolean, and takes a lone null for a record of names.
 const bindable = (values: Value[]) =>
   values.map((value) => (typeof value === 'boolean' ? Number(value) : (value ?? null)));
+
+/** While a call waits, another may delete what it writes to, or take the name that it found free. */
+function orConflict<Result>(statement: () => Result): Result {
+  try {
+    return statement();
+  } catch (error) {
+    if (/(FOREIGN KEY|UNIQUE) constraint failed/.test(String(error))) refuse(409, '数据已变更，请刷新后重试');
+    throw error;
+  }
+}
 
 function migrate(database: Database, migrations: readonly Migrations[]) {
   database.run('CREATE TABLE IF NOT EXISTS migration (owner TEXT PRIMARY KEY, steps INTEGER NOT NULL)');

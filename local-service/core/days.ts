@@ -10,6 +10,6 @@ export const addDays = (day: string, count: number) =>
 
 /** Whether a text is a day that exists, written as YYYY-MM-DD. */
 export function isDay(text: string): boolean {
-  const time = Date.parse(text);
+  const time = /^\d{4}-\d\d-\d\d$/.test(text) ? Date.parse(text) : Number.NaN;
   return !Number.isNaN(time) && new Date(time).toISOString().slice(0, 10) === text;
 }

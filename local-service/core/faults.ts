@@ -2,7 +2,6 @@ import { Readable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { API_PREFIX, answer } from './api';
-import { text } from './fields';
 
 /** What goes wrong with the next calls that match. */
 export interface Fault {
@@ -33,7 +32,8 @@ export const pathOf = ({ url }: FastifyRequest) => {
 /** Whose call it is, as far as the token or the body tells. */
 export function phoneOf({ session, body }: FastifyRequest): string | undefined {
   if (session) return session.account.phone;
-  return typeof body === 'object' && body && 'phone' in body ? text(body.phone) : undefined;
+  const phone = typeof body === 'object' && body && 'phone' in body && body.phone;
+  return typeof phone === 'string' ? phone : undefined;
 }
 
 export function addFaults(app: FastifyInstance, faults: Fault[]) {

@@ -4,7 +4,21 @@ import { refuse } from './refusal';
 /** Gives the value when it is of the wanted kind, else nothing. */
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
-export const text: Reader<string> = (value) => (typeof value === 'string' ? value : undefined);
+// What one call may ask for is bounded here, so that none keeps the others waiting.
+const LONGEST_TEXT = 2000;
+const LONGEST_LIST = 30;
+const HIGHEST_COUNT = 1_000_000;
+
+/** The database cuts a text off at a NUL and can't hold half a character, so neither gets that far. */
+export const textUpTo =
+  (longest: number): Reader<string> =>
+  (value) => {
+    if (typeof value !== 'string') return undefined;
+    if (value.length > longest) refuse(400, `内容不能超过 ${longest} 字`);
+    return value.replaceAll('\0', '').replaceAll(/\p{Surrogate}/gu, '\ufffd');
+  };
+
+export const text = textUpTo(LONGEST_TEXT);
 
 /** Queries and forms carry numbers as text. */
 export const number: Reader<number> = (value) => {
@@ -12,11 +26,15 @@ export const number: Reader<number> = (value) => {
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
 };
 
+export const wholeNumber =
+  (least: number, most: number): Reader<number> =>
+  (value) => {
+    const read = number(value);
+    return read !== undefined && Number.isInteger(read) && read >= least && read <= most ? read : undefined;
+  };
+
 /** Pages and their entries are counted from 1. */
-export const positive: Reader<number> = (value) => {
-  const count = number(value);
-  return count && count > 0 && Number.isInteger(count) ? count : undefined;
-};
+export const positive = wholeNumber(1, HIGHEST_COUNT);
 
 export const flag: Reader<boolean> = (value) => {
   if (value === true || value === 'true') return true;
@@ -28,11 +46,17 @@ export const textThat =
   (fits: (given: string) => boolean, complaint: string): Reader<string> =>
   (value) => {
     if (value === null) return undefined;
-    return typeof value === 'string' && fits(value) ? value : refuse(400, complaint);
+    const given = text(value);
+    return given !== undefined && fits(given) ? given : refuse(400, complaint);
   };
 
-/** `what` names the field to its user. */
-export const day = (what: string) => textThat(isDay, `${what}格式需为 yyyy-MM-dd`);
+/** `what` names the field to its user. The years are those around which weeks and lunar days can be worked out. */
+export const day =
+  (what: string): Reader<string> =>
+  (value) => {
+    const given = textThat(isDay, `${what}格式需为 yyyy-MM-dd`)(value);
+    return given && (given < '1900' || given > '3000') ? refuse(400, `${what}超出范围`) : given;
+  };
 
 /** Addresses of a device's own files would be lost on the next one. */
 export const pictureAddress = (what: string) =>
@@ -52,7 +76,7 @@ export const oneOf =
 export const list =
   <Value>(item: Reader<Value>): Reader<Value[]> =>
   (value) => {
-    if (!Array.isArray(value)) return undefined;
+    if (!Array.isArray(value) || value.length > LONGEST_LIST) return undefined;
     const read = value.map(item).filter((entry) => entry !== undefined);
     return read.length === value.length ? read : undefined;
   };
@@ -74,7 +98,7 @@ type Values<S extends Shape> = { [Name in keyof S]: Exclude<ReturnType<S[Name]>,
 
 /** The fields of a body or query that are there. One of the wrong kind is refused, unknown ones are ignored. */
 export function read<S extends Shape>(source: unknown, shape: S): Partial<Values<S>> {
-  const given = new Map(Object.entries(source ?? {}));
+  const given = new Map(typeof source === 'object' && source ? Object.entries(source) : []);
   const values: Record<string, unknown> = {};
   for (const [name, reader] of Object.entries(shape)) {
     const value = given.get(name);

@@ -4,16 +4,16 @@ import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
-import sharp from 'sharp';
-import type { Account } from './accounts';
+import { type Account, hasAccount } from './accounts';
 import { HERE } from './addresses';
+import type { Database } from './database';
+import { checkPicture } from './pictures';
 import { refuse } from './refusal';
 
 export const PUBLIC_FOLDER = fileURLToPath(new URL('../public', import.meta.url));
 /** What the demonstration account shows. Served under /media/demo. */
 export const DEMO_PICTURES_FOLDER = fileURLToPath(new URL('../pictures', import.meta.url));
 
-const extensions: Record<string, string> = { jpeg: 'jpg', png: 'png', webp: 'webp', gif: 'gif' };
 const ownFile = new RegExp(`^${HERE}/(files|media/demo|media)/([\\w-]+(?:/[\\w-]+)*\\.\\w+)(?:\\?|$)`);
 
 /** Pictures that users sent or that were made for them, one folder an account. Served under /files. */
@@ -29,7 +29,7 @@ export interface Files {
   close(): Promise<void>;
 }
 
-export function openFiles(dataDir: string): Files {
+export function openFiles(dataDir: string, db: Database): Files {
   const passing = dataDir === ':memory:';
   const folder = passing ? mkdtempSync(path.join(tmpdir(), 'vombrelle-')) : path.resolve(dataDir, 'files');
   const roots = new Map([
@@ -38,34 +38,39 @@ export function openFiles(dataDir: string): Files {
     ['media/demo', DEMO_PICTURES_FOLDER],
   ]);
 
+  // One change at a time: a picture must not land in a folder that is being removed, or bring it back.
+  let changing: Promise<unknown> = Promise.resolve();
+  function inTurn(change: () => Promise<void>): Promise<void> {
+    const done = changing.then(change);
+    changing = done.catch(() => {});
+    return done;
+  }
+  const remove = (what: string) => rm(what, { recursive: true, force: true });
+
   return {
     folder,
-    async savePicture({ id }, bytes) {
-      const extension = (await extensionOf(bytes)) ?? refuse(415, '仅支持 JPG、PNG、WebP 和 GIF 图片');
+    async savePicture(account, bytes) {
+      const { extension } = await checkPicture(bytes);
       const name = `${randomBytes(12).toString('hex')}.${extension}`;
-      await mkdir(path.join(folder, String(id)), { recursive: true });
-      await writeFile(path.join(folder, String(id), name), bytes);
-      return `${HERE}/files/${id}/${name}`;
+      const own = path.join(folder, String(account.id));
+      await inTurn(async () => {
+        if (!hasAccount(db, account)) refuse(401, '登录状态已失效，请重新登录');
+        await mkdir(own, { recursive: true });
+        await writeFile(path.join(own, name), bytes);
+      });
+      return `${HERE}/files/${account.id}/${name}`;
     },
     async read(address) {
       const [, prefix = '', name = ''] = address.match(ownFile) ?? [];
       const root = roots.get(prefix);
       return root ? readFile(path.join(root, name)).catch(() => undefined) : undefined;
     },
-    removeAll: ({ id }) => rm(path.join(folder, String(id)), { recursive: true, force: true }),
-    async clear() {
-      await rm(folder, { recursive: true, force: true });
-      await mkdir(folder, { recursive: true });
-    },
-    close: () => (passing ? rm(folder, { recursive: true, force: true }) : Promise.resolve()),
+    removeAll: ({ id }) => inTurn(() => remove(path.join(folder, String(id)))),
+    clear: () =>
+      inTurn(async () => {
+        await remove(folder);
+        await mkdir(folder, { recursive: true });
+      }),
+    close: () => (passing ? inTurn(() => remove(folder)) : Promise.resolve()),
   };
-}
-
-/** Tells a picture by its content, whatever the upload called it. */
-async function extensionOf(bytes: Uint8Array): Promise<string | undefined> {
-  try {
-    return extensions[(await sharp(bytes).metadata()).format];
-  } catch {
-    return undefined;
-  }
 }

@@ -33,7 +33,8 @@ export function addRequestLog(app: FastifyInstance, log: LoggedRequest[]) {
   });
   app.addHook('onResponse', async (request, reply) => {
     const entry = entries.get(request);
-    if (entry) entry.status = reply.statusCode;
+    // A form without a good token is refused before its body is there.
+    if (entry) Object.assign(entry, { status: reply.statusCode, phone: phoneOf(request) });
   });
 }
 

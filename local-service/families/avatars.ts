@@ -1,8 +1,8 @@
-import sharp from 'sharp';
 import { type Account, sexOf } from '../core/accounts';
 import { caller } from '../core/api';
 import type { Database } from '../core/database';
 import { need, oneOf, pictureAddress, read, text, upload } from '../core/fields';
+import { readHeader } from '../core/pictures';
 import { refuse } from '../core/refusal';
 import type { Family, Service } from '../core/service';
 import { demoPicture, pictures } from '../seeds/pictures';
@@ -108,7 +108,7 @@ export function figureOf(db: Database, account: Account): Figure {
 async function showsSomeone({ files }: Service, address: string) {
   const photo = await files.read(address);
   if (!photo) return true;
-  const { width, height } = await sharp(photo).metadata();
+  const { width = 0, height = 0 } = (await readHeader(photo)) ?? {};
   return Math.min(width, height) >= LEAST_PIXELS;
 }
 

@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import type { Account } from '../core/accounts';
 import { originOf } from '../core/addresses';
 import { caller } from '../core/api';
-import { need, number, text } from '../core/fields';
+import { need, number, text, textUpTo } from '../core/fields';
 import { refuse } from '../core/refusal';
 import type { Family, Service } from '../core/service';
 import { figureOf } from './avatars';
@@ -39,6 +39,7 @@ export const chat: Family = {
   seedDemo: (account, { db }) => seedConversations(db, account),
 };
 
+const LONGEST_QUESTION = 20_000;
 const ofSession = { sessionId: text };
 
 function addSessionCalls(api: FastifyInstance, { db }: Service) {
@@ -84,7 +85,10 @@ function addQuestionCalls(api: FastifyInstance, service: Service) {
 
   api.post('/chat', async (request, reply) => {
     const account = caller(request);
-    const { question, sessionId } = need(request.body, { question: text, sessionId: text });
+    const { question, sessionId } = need(request.body, {
+      question: textUpTo(LONGEST_QUESTION),
+      sessionId: text,
+    });
     if (!question.trim()) refuse(400, '请输入对话内容');
     const { id } = findConversation(db, account, sessionId);
     const answer = answerTo(question, customerOf(db, account, countTurns(db, id) / 2));
@@ -96,7 +100,7 @@ function addQuestionCalls(api: FastifyInstance, service: Service) {
     addTurn(db, id, { type: 'USER', content: question });
     const turnId = addTurn(db, id, { type: 'ASSISTANT', content: '' });
     const events = speak(answer, originOf(request), run.signal, (said) => {
-      saveTurn(db, turnId, said);
+      saveTurn(db, id, turnId, said);
       if (running.get(id) === run) running.delete(id);
     });
     reply.type('text/event-stream; charset=utf-8').header('Cache-Control', 'no-cache');

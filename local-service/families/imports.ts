@@ -1,9 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import sharp from 'sharp';
 import type { Account } from '../core/accounts';
 import { caller } from '../core/api';
 import { flag, need, number, read, upload } from '../core/fields';
 import type { Files } from '../core/files';
+import { fromPixels } from '../core/pictures';
 import type { Family } from '../core/service';
 import { cutOut } from './imports/cutOut';
 import { recognize } from './imports/recognize';
@@ -54,8 +54,7 @@ export const imports: Family = {
 async function examine(files: Files, account: Account, photo: Uint8Array): Promise<GarmentFields> {
   const garment = await cutOut(photo);
   if (!garment) return {};
-  const { data, width, height } = garment;
-  const picture = sharp(data, { raw: { width, height, channels: 4 } }).webp({ quality: 85, effort: 2 });
+  const picture = fromPixels(garment).webp({ quality: 85, effort: 2 });
   const [fields, cutoutImageUrl] = await Promise.all([
     recognize(garment),
     picture.toBuffer().then((bytes) => files.savePicture(account, bytes)),

@@ -28,14 +28,19 @@ export const speech: Family = {
   },
 };
 
-/** A WAV recording with a soft note for each character. */
+/** Twelve soft notes, worked out once. */
+const notes = Array.from({ length: 12 }, (_, step) =>
+  Int16Array.from({ length: SAMPLES_PER_CHARACTER }, (_, index) => {
+    const loudness = Math.sin((Math.PI * index) / SAMPLES_PER_CHARACTER);
+    return 6000 * loudness * Math.sin((2 * Math.PI * (220 + step * 12) * index) / SAMPLES_PER_SECOND);
+  }),
+);
+
+/** A WAV recording with a note for each character. */
 function hum(words: string): Buffer {
-  const pitches = [...words].map((character) => 220 + ((character.codePointAt(0) ?? 0) % 12) * 12);
-  const samples = Int16Array.from({ length: pitches.length * SAMPLES_PER_CHARACTER }, (_, index) => {
-    const pitch = pitches[Math.floor(index / SAMPLES_PER_CHARACTER)] ?? 0;
-    const loudness = Math.sin((Math.PI * (index % SAMPLES_PER_CHARACTER)) / SAMPLES_PER_CHARACTER);
-    return 6000 * loudness * Math.sin((2 * Math.PI * pitch * index) / SAMPLES_PER_SECOND);
-  });
+  const tune = [...words].flatMap((character) => notes[(character.codePointAt(0) ?? 0) % notes.length] ?? []);
+  const samples = new Int16Array(tune.length * SAMPLES_PER_CHARACTER);
+  for (const [place, note] of tune.entries()) samples.set(note, place * SAMPLES_PER_CHARACTER);
   const tag = (name: string) => Buffer.from(name).readInt32LE();
   const header = [
     ...[tag('RIFF'), 36 + samples.byteLength, tag('WAVE')],

@@ -4,6 +4,7 @@ import { caller } from '../core/api';
 import type { Database } from '../core/database';
 import { DAY } from '../core/days';
 import { list, need, number, pageOf, read, text } from '../core/fields';
+import { readPixels } from '../core/pictures';
 import { refuse } from '../core/refusal';
 import type { Family, Service } from '../core/service';
 import { demoPicture, pickDemoGarments, pictures } from '../seeds/pictures';
@@ -194,7 +195,8 @@ export interface Montage {
 /** The person of a try-on, in the same clothes but in a scene. */
 export async function moveToScene({ db, files }: Service, account: Account, { person, scene }: Montage) {
   const task = findTasks(db, account).find(({ outputUrls }) => outputUrls.includes(person));
-  const view = await files.read(scene ?? demoPicture(pictures.scenes[0]?.picture ?? ''));
+  const file = await files.read(scene ?? demoPicture(pictures.scenes[0]?.picture ?? ''));
+  const view = file && (await readPixels(file));
   if (!task || !view) refuse(400, '参考图片已失效，请重新选择');
   const garments = task.garmentRefs.map(({ iconUrl, ...ref }) => ({ ...ref, cutoutImageUrl: iconUrl }));
   return dress(files, figureIn(task.mainImageUrl) ?? figureOf(db, account), garments, view);

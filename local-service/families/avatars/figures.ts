@@ -1,8 +1,8 @@
 import sharp, { type OverlayOptions } from 'sharp';
 import type { Files } from '../../core/files';
+import { fromPixels, type Pixels } from '../../core/pictures';
 import { demoPicture, pictures } from '../../seeds/pictures';
 import { cutOut } from '../imports/cutOut';
-import type { Pixels } from '../imports/ground';
 import { categories } from '../wardrobe/dictionaries';
 import type { GarmentFields } from '../wardrobe/garments';
 
@@ -57,16 +57,18 @@ export async function dress(
   files: Files,
   figure: Figure,
   garments: Wearable[],
-  scene?: Buffer,
+  scene?: Pixels,
 ): Promise<Buffer | undefined> {
-  const layers = await Promise.all(garments.map((garment) => fit(files, figure, garment)));
+  // One after the other, which leaves room for other calls in between.
+  const layers: (Layer | undefined)[] = [];
+  for (const garment of garments) layers.push(await fit(files, figure, garment));
   const worn = layers.filter((layer) => layer !== undefined).sort((a, b) => a.layer - b.layer);
   if (!worn.length) return undefined;
   const body = sharp(await files.read(avatarPicture(figure)));
   if (!scene) return body.flatten({ background: '#ffffff' }).composite(worn).jpeg({ quality: 90 }).toBuffer();
 
   const person = await body.composite(worn).png().toBuffer();
-  return sharp(scene)
+  return fromPixels(scene)
     .resize(WIDTH, HEIGHT)
     .composite([{ input: await sharp(person).resize(IN_SCENE.width).toBuffer(), ...IN_SCENE }])
     .jpeg({ quality: 90 })
@@ -95,12 +97,8 @@ async function fit(files: Files, { sex }: Figure, garment: Wearable): Promise<La
 }
 
 async function hang(garment: Pixels, { x, y, width, longest, layer }: Place): Promise<Layer> {
-  const raw = { width: garment.width, height: garment.height, channels: 4 } as const;
-  const { data, info } = await sharp(garment.data, { raw })
-    .png()
-    .trim()
-    .toBuffer({ resolveWithObject: true });
-  const height = Math.min(longest, Math.round(((width * info.height) / info.width) * LEAN));
+  const { data, info } = await fromPixels(garment).png().trim().toBuffer({ resolveWithObject: true });
+  const height = Math.min(longest, Math.ceil(((width * info.height) / info.width) * LEAN));
   const input = await sharp(data).resize(width, height, { fit: 'fill' }).toBuffer();
   return { input, left: x - width / 2, top: y, layer };
 }

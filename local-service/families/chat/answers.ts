@@ -7,7 +7,7 @@ import { lastLocationId } from '../calendar/locations';
 import { areaOf, shortName } from '../calendar/places';
 import { weatherOn } from '../calendar/weather';
 import type { Montage } from '../tryon';
-import { listGarments } from '../wardrobe/garments';
+import { type Garment, listGarments } from '../wardrobe/garments';
 import type { Turn } from './conversations';
 import { type Advice, advise, type Customer } from './stylist';
 import { topics } from './topics';
@@ -30,10 +30,16 @@ export interface Answer extends Advice {
 export function customerOf(db: Database, account: Account, turn: number, day = dayInChina()): Customer {
   const area = areaOf(lastLocationId(db, account)) ?? areaOf();
   if (!area) throw new Error('There is no place to take the weather from');
+  // A long answer looks into the wardrobe dozens of times.
+  const found = new Map<string | undefined, Garment[]>();
   return {
     turn,
     weather: { place: shortName(area), ...weatherOn(area.code, day) },
-    search: (keyword) => listGarments(db, account, { keyword }),
+    search(keyword) {
+      const garments = found.get(keyword) ?? listGarments(db, account, { keyword });
+      found.set(keyword, garments);
+      return garments;
+    },
   };
 }
 

@@ -59,8 +59,14 @@ export function addTurn(db: Database, conversationId: number, turn: Turn, at = D
   ).id;
 }
 
-export const saveTurn = (db: Database, id: number, turn: Turn) =>
-  db.run('UPDATE turn SET turn = ? WHERE id = ?', JSON.stringify(turn), id);
+/** The numbers of a deleted conversation's turns are given out again, so a number alone may be someone else's. */
+export const saveTurn = (db: Database, conversationId: number, id: number, turn: Turn) =>
+  db.run(
+    'UPDATE turn SET turn = ? WHERE conversation_id = ? AND id = ?',
+    JSON.stringify(turn),
+    conversationId,
+    id,
+  );
 
 export function countTurns(db: Database, conversationId: number): number {
   const row = db.get<{ count: number }>(
@@ -77,7 +83,7 @@ export function readTurns(db: Database, conversationId: number): Turn[] {
   );
   return rows.map(({ id, turn }) => {
     const { later, ...now }: Turn = JSON.parse(turn);
-    if (later) saveTurn(db, id, { ...now, ...later });
+    if (later) saveTurn(db, conversationId, id, { ...now, ...later });
     return now;
   });
 }

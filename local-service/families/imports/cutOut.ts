@@ -1,20 +1,12 @@
 import sharp from 'sharp';
-import { groundOf, middle, type Pixels } from './ground';
-
-/** Enough for a whole phone screen, and quick to work on. */
-const LONGEST_SIDE = 1024;
+import { fromPixels, LONGEST_SIDE, type Pixels, readPixels } from '../../core/pictures';
+import { groundOf, middle } from './ground';
 
 /** Cuts a garment out of its photo. Nothing comes back when it can't be told from the ground. */
 export async function cutOut(photo: Uint8Array): Promise<Pixels | undefined> {
-  // Half a photo is still a photo.
-  const { data, info } = await sharp(photo, { failOn: 'none' })
-    .rotate()
-    .resize({ width: LONGEST_SIDE, height: LONGEST_SIDE, fit: 'inside', withoutEnlargement: true })
-    .toColourspace('srgb')
-    .ensureAlpha()
-    .raw()
-    .toBuffer({ resolveWithObject: true });
-  const pixels = { data, width: info.width, height: info.height };
+  const pixels = await readPixels(photo);
+  if (!pixels) return undefined;
+  const { data } = pixels;
   const isCutOut = data[3] === 0;
   if (!isCutOut) await takeGroundAway(pixels);
 
@@ -28,9 +20,9 @@ export async function cutOut(photo: Uint8Array): Promise<Pixels | undefined> {
 }
 
 /** Leaves a narrow margin around the garment. */
-async function trim({ data, width, height }: Pixels): Promise<Pixels> {
+async function trim(pixels: Pixels): Promise<Pixels> {
   const margin = Math.round(LONGEST_SIDE / 40);
-  const trimmed = await sharp(data, { raw: { width, height, channels: 4 } })
+  const trimmed = await fromPixels(pixels)
     .trim()
     .extend({ top: margin, bottom: margin, left: margin, right: margin, background: '#0000' })
     .raw()
@@ -40,10 +32,7 @@ async function trim({ data, width, height }: Pixels): Promise<Pixels> {
 
 async function takeGroundAway(pixels: Pixels): Promise<void> {
   const { data, width, height } = pixels;
-  const smooth = await sharp(data, { raw: { width, height, channels: 4 } })
-    .blur(1)
-    .raw()
-    .toBuffer();
+  const smooth = await fromPixels(pixels).blur(1).raw().toBuffer();
   const heights = differences(smooth, await groundOf(pixels));
   const levels = flood(heights, await findSprings(heights, width), width);
   const shore = findShore(levels, width);
@@ -93,12 +82,16 @@ async function findSprings(heights: Uint8Array, width: number): Promise<number[]
     .extractChannel(0)
     .raw()
     .toBuffer();
-  const pixels = [...heights.keys()];
-  const edges = pixels.filter(
-    (pixel) => pixel < width || pixel >= heights.length - width || (pixel + 1) % width < 2,
-  );
-  const usual = middle(edges.map((pixel) => broad[pixel] ?? 0));
-  return [...edges, ...pixels.filter((pixel) => (broad[pixel] ?? 0) <= usual)];
+  // Plain loops: a million pixels go through here while every other call waits.
+  const springs: number[] = [];
+  for (let pixel = 0; pixel < heights.length; pixel++) {
+    if (pixel < width || pixel >= heights.length - width || (pixel + 1) % width < 2) springs.push(pixel);
+  }
+  const usual = middle(springs.map((pixel) => broad[pixel] ?? 0));
+  for (let pixel = 0; pixel < heights.length; pixel++) {
+    if ((broad[pixel] ?? 0) <= usual) springs.push(pixel);
+  }
+  return springs;
 }
 
 /** Takes differences for heights, and tells how high water from the springs has to rise to reach each pixel. */

@@ -1,11 +1,5 @@
 import sharp from 'sharp';
-
-/** Four bytes a pixel: red, green, blue, and how much it covers. */
-export interface Pixels {
-  data: Buffer;
-  width: number;
-  height: number;
-}
+import { fromPixels, type Pixels } from '../../core/pictures';
 
 const GRID = 33;
 
@@ -18,12 +12,8 @@ interface Point {
 const termsAt = (x: number, y: number) => [1, x, y, x * x, x * y, y * y];
 
 /** What the ground of a photo looks like all over, going by its rim. */
-export async function groundOf({ data, width, height }: Pixels): Promise<Buffer> {
-  const grid = await sharp(data, { raw: { width, height, channels: 4 } })
-    .resize(GRID, GRID, { fit: 'fill' })
-    .removeAlpha()
-    .raw()
-    .toBuffer();
+export async function groundOf(photo: Pixels): Promise<Buffer> {
+  const grid = await fromPixels(photo).resize(GRID, GRID, { fit: 'fill' }).removeAlpha().raw().toBuffer();
   const points = Array.from({ length: GRID * GRID }, (_, index) => {
     const x = (index % GRID) / (GRID - 1) - 0.5;
     const y = Math.floor(index / GRID) / (GRID - 1) - 0.5;
@@ -49,7 +39,7 @@ export async function groundOf({ data, width, height }: Pixels): Promise<Buffer>
   const weights = fit(rim);
   const colours = Uint8ClampedArray.from(points.flatMap(({ terms }) => mix(weights, terms)));
   return sharp(colours, { raw: { width: GRID, height: GRID, channels: 3 } })
-    .resize(width, height, { fit: 'fill' })
+    .resize(photo.width, photo.height, { fit: 'fill' })
     .ensureAlpha()
     .raw()
     .toBuffer();

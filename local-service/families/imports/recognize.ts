@@ -1,7 +1,7 @@
-import sharp, { type Sharp } from 'sharp';
+import type { Sharp } from 'sharp';
+import { fromPixels, type Pixels } from '../../core/pictures';
 import { categories, tagId } from '../wardrobe/dictionaries';
 import type { GarmentFields } from '../wardrobe/garments';
-import type { Pixels } from './ground';
 
 /** How cloth of each colour looks. The names are those of the colour dictionary. */
 const shades = {
@@ -44,8 +44,8 @@ function lookOf([red = 0, green = 0, blue = 0]: number[]): number[] {
 }
 
 /** What a cut-out tells of its garment. */
-export async function recognize({ data, width, height }: Pixels): Promise<GarmentFields> {
-  const picture = sharp(data, { raw: { width, height, channels: 4 } });
+export async function recognize(cutout: Pixels): Promise<GarmentFields> {
+  const picture = fromPixels(cutout);
   const [primaryColor, shape] = await Promise.all([nameColor(picture), measure(picture)]);
   const [category = '上装', noun = '上衣'] = kinds.find(([, , fits]) => fits(shape)) ?? [];
   return {

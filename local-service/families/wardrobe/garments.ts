@@ -173,9 +173,12 @@ const clauses: Record<string, string> = {
     JOIN json_each(?) AS wanted ON wanted.value = own.value)`,
 };
 
+/** Each is looked for in every garment. */
+const MOST_SEARCHED = 50;
+
 function conditionsOf({ id }: Account, { keyword, ...search }: GarmentSearch) {
   // "白色衬衫" has to find a shirt called "白色府绸衬衫", so each character counts for itself.
-  const characters = keyword?.toLowerCase().match(/[a-z\d]+|\S/g) ?? [];
+  const characters = [...new Set(keyword?.toLowerCase().match(/[a-z\d]+|\S/g))].slice(0, MOST_SEARCHED);
   const wanted = Object.entries({ ...search, keyword: characters }).filter(([, value]) => String(value));
   return {
     where: [
