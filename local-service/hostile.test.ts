@@ -6,8 +6,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 import sharp from 'sharp';
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { type Call, startTestService, type TestService } from './testing';
+
+// One test makes up to some thousand calls.
+vi.setConfig({ testTimeout: 120_000 });
 
 const dataDir = mkdtempSync(join(tmpdir(), 'vombrelle-'));
 let service: TestService;
@@ -85,7 +88,7 @@ const bodies: Record<string, Sent> = {
   'many fields': form(`${part('name="name"').repeat(200)}--b--`),
 };
 
-test('no call fails on a body of the wrong shape', { timeout: 120_000 }, async () => {
+test('no call fails on a body of the wrong shape', async () => {
   expect(routes.length).toBeGreaterThan(80);
   const failures: string[] = [];
   for (const route of routes) {
@@ -197,7 +200,7 @@ async function tryValues(route: string, usual: Record<string, unknown>, token: s
   return failures;
 }
 
-test.for(calls)('%s takes odd values in each field', { timeout: 60_000 }, async ([route, fields]) => {
+test.for(calls)('%s takes odd values in each field', async ([route, fields]) => {
   const { accessToken, userId, call } = await openAccount('demo');
   const ids: Record<string, unknown> = {
     $user: userId,
@@ -212,7 +215,7 @@ test.for(calls)('%s takes odd values in each field', { timeout: 60_000 }, async 
   expect(await tryValues(route, usual, accessToken)).toEqual([]);
 });
 
-test('no call fails on an odd id in its path', { timeout: 60_000 }, async () => {
+test('no call fails on an odd id in its path', async () => {
   const { accessToken } = await openAccount('demo');
   for (const route of routes) {
     const [, name] = route.match(/:(\w+)/) ?? [];
