@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test, type } from './journey';
+import { doubleTap, expect, test, type } from './journey';
 
 const PHOTO = 'local-service/pictures/garments/rose-dress.jpg';
 const CONFIRM = { method: 'POST', path: '/wardrobe_new/imports/addGarments/confirm' };
@@ -127,4 +127,16 @@ test('whoever turns back, or picks what is no picture, stands in the closet agai
   await page.goto('/#screen=clothesUpload');
   await page.reload();
   await expect(button(page, '上传衣物')).toBeVisible();
+});
+
+test('a double tap on the button of a sheet ends with that sheet', async ({ page, control }) => {
+  await control.signIn();
+  await pickFromAlbum(page);
+  for (const row of ['季节', '购物渠道', '分类']) {
+    await page.getByText(row, { exact: true }).tap();
+    await doubleTap(button(page, '确认'));
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+  await button(page, '开始上传').tap({ trial: true, timeout: 5000 });
+  expect((await control.requests()).map(({ path }) => path)).not.toContain(CONFIRM.path);
 });

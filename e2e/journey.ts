@@ -73,6 +73,15 @@ export async function typeCode(page: Page, code: string) {
   await page.keyboard.type(code);
 }
 
+/** Two taps on one spot, whatever lies there by the second. */
+export async function doubleTap(target: Locator) {
+  await target.tap({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const tap = () => target.page().touchscreen.tap(x + width / 2, y + height / 2);
+  // Sent together, so that a busy machine can't draw them apart.
+  await Promise.all([tap(), tap()]);
+}
+
 let phones = 0;
 
 /** A journey fails on any error of its page, and has a phone number of its own. */

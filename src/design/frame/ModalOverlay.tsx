@@ -53,7 +53,7 @@ function OpenOverlay({
   const close = visible ? onBackdropPress : undefined;
   return (
     // While it fades, the key belongs to what lies below.
-    <ModalWindow label={label} onRequestClose={visible ? onBackdropPress : backKey.press}>
+    <ModalWindow label={label} closing={!visible} onRequestClose={visible ? onBackdropPress : backKey.press}>
       {/* A browser moves the focus to the first place that takes it: not to a field, which opens the keyboard. */}
       <KeyboardAvoidingView tabIndex={0} behavior="padding" style={[styles.layer, style]}>
         <Pressable tabIndex={-1} accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
