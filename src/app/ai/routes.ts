@@ -2,10 +2,17 @@ import { abandonUpload } from '../garment-capture/back';
 import { placeholder } from '../navigation/placeholder';
 import type { Routes } from '../navigation/route';
 
+const home = placeholder;
+
+const conversation = placeholder;
+
+/** Routes without a screen of their own show this too. */
+const aiView = { scene: home, conversation };
+
 export const aiRoutes = {
-  ai: { scene: placeholder, tab: 'home' },
+  ai: { ...aiView, tab: 'home' },
   aiWeatherDetail: { scene: placeholder, back: 'ai', inAddress: false },
-  clothesUploadTip: { scene: placeholder, tab: 'wardrobe', back: abandonUpload },
-  iotCalendarMonth: { scene: placeholder, back: 'ai', inAddress: false },
-  iotCalendarWeek: { scene: placeholder, back: 'ai', inAddress: false },
+  clothesUploadTip: { ...aiView, tab: 'wardrobe', back: abandonUpload },
+  iotCalendarMonth: { ...aiView, back: 'ai', inAddress: false },
+  iotCalendarWeek: { ...aiView, back: 'ai', inAddress: false },
 } satisfies Routes;

@@ -1,4 +1,4 @@
-import { Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type ComponentType, Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SceneVisible } from '../../design/frame/SceneVisible';
 import { appPalette } from '../../design/palette';
@@ -19,6 +19,11 @@ const TAB_ROOT_EVICTION_DELAY_MS = 5000;
 const tabRootOf = (screen: RouteId, aiView: AiView): TabRoot | null =>
   isTabRoot(screen) && (screen !== 'ai' || aiView === 'chat') ? screen : null;
 
+function sceneOf(screen: RouteId, aiView: AiView): ComponentType {
+  const { scene, conversation = scene } = routes[screen];
+  return aiView === 'conversation' ? conversation : scene;
+}
+
 export function SceneHost() {
   const wanted = useCells((state) => ({
     screen: state.currentScreen,
@@ -27,8 +32,9 @@ export function SceneHost() {
   }));
   // The former scene stays until the next one has been loaded.
   const ready = useDeferredValue(wanted);
-  const { screen, aiView, covered } = isSceneLoaded(routes[wanted.screen].scene) ? wanted : ready;
+  const { screen, aiView, covered } = isSceneLoaded(sceneOf(wanted.screen, wanted.aiView)) ? wanted : ready;
   const shown = covered ? null : tabRootOf(screen, aiView);
+  const scene = sceneOf(screen, aiView);
   const kept = useKeptTabRoots(shown);
 
   if (covered) return <SplashScene />;
@@ -38,8 +44,8 @@ export function SceneHost() {
         <TabRoots kept={kept} shown={shown} />
       ) : (
         // A scene that is about to go keeps its last look, though its data may be gone already.
-        <SceneVisible.Provider value={screen === wanted.screen}>
-          <Scene key={screen} route={screen} />
+        <SceneVisible.Provider value={screen === wanted.screen && scene === sceneOf(screen, wanted.aiView)}>
+          <Scene key={scene === routes[screen].scene ? screen : 'conversation'} scene={scene} />
         </SceneVisible.Provider>
       )}
     </Suspense>
@@ -56,7 +62,7 @@ function TabRoots({ kept, shown }: { kept: TabRoot[]; shown: TabRoot }) {
             pointerEvents={root === shown ? 'auto' : 'none'}
             aria-hidden={root !== shown}
           >
-            <Scene route={root} />
+            <Scene scene={routes[root].scene} />
           </View>
         </SceneVisible.Provider>
       ))}
@@ -64,8 +70,8 @@ function TabRoots({ kept, shown }: { kept: TabRoot[]; shown: TabRoot }) {
   );
 }
 
-function Scene({ route }: { route: RouteId }) {
-  const [Content] = useState(() => contentOf(routes[route].scene));
+function Scene({ scene }: { scene: ComponentType }) {
+  const [Content] = useState(() => contentOf(scene));
   const { handleHardwareBack } = useFlow(back);
   return (
     <SceneBoundary>

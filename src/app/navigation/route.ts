@@ -14,6 +14,8 @@ export interface UserLoad {
 
 export interface Route {
   scene: ComponentType;
+  /** Shown in place of `scene` while the AI view is the conversation. */
+  conversation?: ComponentType;
   /** The tab that is lit when the route is entered by its address. */
   tab?: TabKey;
   /** Where the back key leads; by default the system closes the app. */
