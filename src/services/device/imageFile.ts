@@ -17,6 +17,10 @@ const isInMemory = (uri: string) => /^(data|blob):/i.test(uri);
 export const isLocalOnlyImageUrl = (uri: string): boolean =>
   /^(file|content|ph|assets-library|data|blob):/i.test(uri);
 
+/** A stored address, unless the service couldn't reach it. */
+export const sanitizePersistedImageUrl = (uri: string | undefined): string | undefined =>
+  uri && !isLocalOnlyImageUrl(uri) ? uri : undefined;
+
 export const isRemoteUri = (uri: string): boolean => /^(https?:)?\/\//i.test(uri);
 
 /** The address without its query and fragment. */

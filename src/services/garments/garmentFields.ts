@@ -1,4 +1,5 @@
 import type { WardrobeGarment } from '../api/wardrobe';
+import { sanitizePersistedImageUrl } from '../device/imageFile';
 
 /** The cut-out where there is one. */
 export function resolveGarmentImageSource(garment: WardrobeGarment) {
@@ -7,3 +8,7 @@ export function resolveGarmentImageSource(garment: WardrobeGarment) {
     cutoutImageUrl || imageUrl || images?.[0]?.url || cutoutImagePath || imagePath || images?.[0]?.path;
   return uri ? { uri } : undefined;
 }
+
+/** The picture that a try-on is given. */
+export const resolveTryOnImageUrl = ({ cutoutImageUrl, imageUrl }: WardrobeGarment) =>
+  sanitizePersistedImageUrl(cutoutImageUrl) ?? sanitizePersistedImageUrl(imageUrl);
