@@ -19,6 +19,5 @@ export function openAiLookCanvas(
     canvasPresentation,
     canvasGarmentIds: parseIdList(garments.map(({ garmentId }) => garmentId).join()),
     outfitNote: title || description,
-    outfitStyleTagId: String(app.cells.get().styleTags[0]?.id ?? ''),
   });
 }

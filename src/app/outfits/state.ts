@@ -27,9 +27,8 @@ export interface OutfitCanvasCells {
   /** The saved outfit that is being changed; null for a new one. */
   editingOutfitId: number | null;
   outfitNote: string;
-  /** Tag ids as text, empty for none. */
+  /** A tag id as text, empty for none. */
   outfitOccasionTagId: string;
-  outfitStyleTagId: string;
   /** "YYYY-MM-DD"; empty means today. */
   outfitDate: string;
   /** The edit form's date sheet, and the day that it shows. */
@@ -44,7 +43,6 @@ export const outfitCanvasSlice = slice<OutfitCanvasCells>(() => ({
   editingOutfitId: null,
   outfitNote: '',
   outfitOccasionTagId: '',
-  outfitStyleTagId: '',
   outfitDate: '',
   datePickerVisible: false,
   dateDraftValue: '',

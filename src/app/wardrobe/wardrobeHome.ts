@@ -34,7 +34,7 @@ export function openGarmentDetail({ cells, navigate }: App, garmentId: number) {
 }
 
 export function openSavedOutfit(app: App, outfitId: number) {
-  const { calendarOutfits, styleTags } = app.cells.get();
+  const { calendarOutfits } = app.cells.get();
   const outfit = calendarOutfits.find(({ id }) => id === outfitId);
   if (!outfit) return;
   openOutfitCanvas(app, {
@@ -43,7 +43,6 @@ export function openSavedOutfit(app: App, outfitId: number) {
     editingOutfitId: outfit.id,
     outfitNote: outfit.note ?? '',
     outfitOccasionTagId: String(outfit.occasionTagId ?? ''),
-    outfitStyleTagId: String(outfit.styleTagId ?? styleTags[0]?.id ?? ''),
     outfitDate: outfit.outfitDate ?? '',
   });
 }

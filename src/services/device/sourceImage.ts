@@ -12,10 +12,16 @@ export const createImage = imageTools.create;
 export const createImageFromPixels = imageTools.fromPixels;
 
 /** Loads a picture of the service or of the device for editing. Whoever calls disposes of it. */
-export async function loadSourceImage(address: string): Promise<LoadedImage> {
+export const loadSourceImage = async (address: string): Promise<LoadedImage> =>
+  decodeImage(await fetchSourceImage(address));
+
+/** The two halves of loading, for many pictures: they can all be fetched at once, but not all held decoded. */
+export async function fetchSourceImage(address: string): Promise<string | Blob> {
   const uri = stripUriSuffix(address);
-  return imageTools.load(isRemoteUri(uri) ? await download(uri) : uri);
+  return isRemoteUri(uri) ? download(uri) : uri;
 }
+
+export const decodeImage = (source: string | Blob) => imageTools.load(source);
 
 const download = (uri: string): Promise<Blob> =>
   attempt(async (signal) => {
