@@ -64,3 +64,32 @@ test('favourites end only when there are no more, and lose what the service lets
   await expect(page.getByText(refusal.message)).toBeVisible();
   await expect(cards(page)).toHaveCount(count - 2);
 });
+
+test('the wardrobe keeps its place for a short look at another tab, and starts afresh after a long one', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.clock.install();
+  await page.goto('/#screen=clothesHome');
+  const top = button(page, '管理衣橱');
+  await expect(async () => {
+    await cards(page).last().scrollIntoViewIfNeeded();
+    await expect(top).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
+
+  const visitProfile = async (milliseconds: number) => {
+    await tab(page, '我的').tap();
+    await expect(top).toBeHidden();
+    await page.clock.fastForward(milliseconds);
+  };
+  await visitProfile(100);
+  await tab(page, '衣橱').tap();
+  await expect(top).toBeVisible();
+  await expect(top).not.toBeInViewport();
+
+  await visitProfile(5000);
+  await expect(page.getByLabel('管理衣橱')).toHaveCount(0);
+  await tab(page, '衣橱').tap();
+  await expect(top).toBeInViewport();
+});

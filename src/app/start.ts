@@ -7,6 +7,7 @@ import { startRouteHash } from './navigation/routeHash';
 import { startSessionCheck } from './session/sessionCheck';
 import { watchExpiredSession } from './session/signOut';
 import { startSession } from './session/startup';
+import { startForgettingPlace } from './wardrobe/wardrobePlace';
 import { startWarmingWardrobe } from './wardrobe/warmWardrobe';
 
 /** Starts all that runs beside the screens. Returns the stop. */
@@ -19,6 +20,7 @@ export function startCoordinator(app: App): () => void {
     startSession(app),
     startSessionCheck(app),
     startWarmingWardrobe(app),
+    startForgettingPlace(app.cells),
     backKey.add('coordinator', () => handleHardwareBack(app)),
   ];
   return () => {

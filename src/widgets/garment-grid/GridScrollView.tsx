@@ -1,5 +1,6 @@
 import { createContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
+import { offsetOfPlace, rememberPlace } from './leftPlace';
 
 /** How far a page is scrolled, for the grids on it. It redraws nothing by itself. */
 class ScrollPosition {
@@ -27,22 +28,14 @@ interface GridScrollViewProps extends Omit<ScrollViewProps, 'onScroll' | 'scroll
   place?: string;
 }
 
-/** The page that was left last. */
-let left = { place: '', offset: 0 };
-
 /** The scrolling page around a `ClothesGrid`, which then draws only the rows near the window. */
 export function GridScrollView({ place = '', children, ...scrollView }: GridScrollViewProps) {
   const view = useRef<ScrollView>(null);
-  const [position] = useState(() => new ScrollPosition(place && place === left.place ? left.offset : 0));
+  const [position] = useState(() => new ScrollPosition(offsetOfPlace(place)));
   useLayoutEffect(() => {
     if (position.offset > 0) view.current?.scrollTo({ y: position.offset, animated: false });
   }, [position]);
-  useEffect(
-    () => () => {
-      left = { place, offset: position.offset };
-    },
-    [place, position],
-  );
+  useEffect(() => () => rememberPlace(place, position.offset), [place, position]);
 
   return (
     <ScrollView
