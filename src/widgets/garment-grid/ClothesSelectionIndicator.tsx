@@ -25,7 +25,8 @@ export function ClothesSelectionIndicator({
   if (icon === undefined) return null;
   const box = { width: s(size), height: s(size) };
   return (
-    <View style={[style, box]}>
+    // A long press takes the mark away, and a browser never tells the end of a touch that began on what is gone.
+    <View pointerEvents="none" style={[style, box]}>
       <FigmaImage source={icon} resizeMode="contain" style={box} />
     </View>
   );
