@@ -151,3 +151,25 @@ test('garments are filtered, found, moved and deleted, and one that is refused s
   await expect(button(page, '冬季收纳')).toBeVisible();
   for (const name of ['灰紫廓形西装', '藏青休闲西装']) await expect(button(page, name)).toBeHidden();
 });
+
+test('a long press on a tick leaves the card ready, and a slow deletion shows', async ({ page, control }) => {
+  await control.signIn();
+  await page.goto('/#screen=clothesHome');
+  await hold(page, '焦糖色手提包');
+  await hold(page, '焦糖色手提包');
+  await expect(page.getByText('已选 1 件')).toBeHidden();
+  await hold(page, '焦糖色手提包');
+  await expect(page.getByText('已选 1 件')).toBeVisible();
+
+  await control.fault({ method: 'DELETE', path: '*', delayMs: 10_000, times: 2 });
+  await button(page, '删除').tap();
+  await button(page, '确定').tap();
+  await expect(button(page, '焦糖色手提包')).toBeDisabled();
+  await expect(page.getByRole('progressbar', { name: '正在删除' })).toBeVisible();
+
+  await button(page, '管理衣橱').tap();
+  await page.getByText('删除衣橱').tap();
+  await page.getByRole('dialog', { name: '删除衣橱' }).getByRole('button', { name: '删除衣橱' }).tap();
+  await expect(page.getByText('删除中...')).toBeVisible();
+  await expect(button(page, '管理衣橱')).toBeDisabled();
+});

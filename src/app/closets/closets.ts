@@ -11,6 +11,13 @@ export const closet = ({ closets, currentClosetId }: AppState): WardrobeCloset |
 /** Until the service has given a new closet its id, a negative one stands in. */
 export const isBeingCreated = ({ id }: Pick<WardrobeCloset, 'id'>) => id < 0;
 
+export const isBeingDeleted = ({ closetChanges }: Pick<AppState, 'closetChanges'>, closetId: number | null) =>
+  closetChanges.some(({ id, kind }) => id === closetId && kind === 'delete');
+
+/** The current closet is being renamed, cleared or deleted. */
+export const renameSubmitting = ({ closetChanges, currentClosetId }: AppState) =>
+  closetChanges.some(({ id }) => id === currentClosetId);
+
 /** A closet may come without a name. */
 const closetLabel = (id: number, name: string) => name.trim() || `衣橱 ${id}`;
 
@@ -26,13 +33,18 @@ export const closetSwitcherItems = derived(
 );
 
 /** Where the garments of one closet can go. */
-export const otherClosets = (closets: readonly WardrobeCloset[], sourceClosetId: number | null) =>
-  closets.filter((candidate) => candidate.id !== sourceClosetId && !isBeingCreated(candidate));
+export const otherClosets = (
+  state: Pick<AppState, 'closets' | 'closetChanges'>,
+  sourceClosetId: number | null,
+) =>
+  state.closets.filter(
+    ({ id }) => id !== sourceClosetId && !isBeingCreated({ id }) && !isBeingDeleted(state, id),
+  );
 
 export const moveTargetOptions = derived(
-  (state) => [state.closets, state.moveRequest] as const,
-  ([closets, { sourceClosetId, targetClosetId }]) =>
-    otherClosets(closets, sourceClosetId).map(({ id, name }) => ({
+  (state) => [state.closets, state.closetChanges, state.moveRequest] as const,
+  ([closets, closetChanges, { sourceClosetId, targetClosetId }]) =>
+    otherClosets({ closets, closetChanges }, sourceClosetId).map(({ id, name }) => ({
       key: String(id),
       label: closetLabel(id, name),
       selected: id === targetClosetId,

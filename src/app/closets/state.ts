@@ -3,6 +3,11 @@ import type { UploadFile } from '../../services/device/uploadFile';
 import type { LoadStatus } from '../../services/loads/loadStatus';
 import { slice } from '../coordinator/slice';
 
+export interface ClosetChange {
+  id: number;
+  kind: 'rename' | 'clear' | 'delete';
+}
+
 interface ClosetCells {
   /** One that is being created is among them, without an owner. */
   closets: WardrobeCloset[];
@@ -17,8 +22,8 @@ interface ClosetCells {
   refusedClosetName: string;
   /** The closet form's save is running. */
   isCreatingWardrobe: boolean;
-  /** A closet is being renamed, cleared or deleted. */
-  renameSubmitting: boolean;
+  /** Those that the service hasn't answered yet. */
+  closetChanges: ClosetChange[];
 }
 
 export const closetsSlice = slice<ClosetCells>(() => ({
@@ -30,5 +35,5 @@ export const closetsSlice = slice<ClosetCells>(() => ({
   closetCoverFile: null,
   refusedClosetName: '',
   isCreatingWardrobe: false,
-  renameSubmitting: false,
+  closetChanges: [],
 }));

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ClothesHomeScreen } from '../../features/wardrobe/home/ClothesHomeScreen';
-import { closetSwitcherItems } from '../closets/closets';
+import { closetSwitcherItems, isBeingDeleted } from '../closets/closets';
 import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
 import { useBottomTabs } from '../navigation/useBottomTabs';
@@ -21,8 +21,10 @@ export function ClothesHomeScene() {
     wardrobeItems: closetSwitcherItems(state),
     activeWardrobeKey: String(state.currentClosetId ?? ''),
     isCreatingWardrobe: state.isCreatingWardrobe,
+    isDeletingWardrobe: isBeingDeleted(state, state.currentClosetId),
     activePrimaryTabKey: state.activePrimaryTabKey,
     items: homeItems(state),
+    deletingKeys: state.deletingKeys,
     emptyReason: findEmptyReason(state),
     filterApplied: isFilterStateApplied(state.appliedFilter),
     favoriteSingleItems: favoriteStripItems(state),

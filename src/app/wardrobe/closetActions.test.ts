@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import type { TestService } from '../../../local-service/testing';
 import { signedInApp, startAppService } from '../app.testing';
-import { closet, closetSwitcherItems } from '../closets/closets';
+import { closet, closetSwitcherItems, moveTargetOptions } from '../closets/closets';
 import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
 import { favoriteGarments, garments } from '../garments/garments';
@@ -13,6 +13,7 @@ import {
   openClosetEditForm,
   renameCurrentCloset,
   saveClosetOrder,
+  switchCloset,
 } from './closetActions';
 import { submitClosetForm } from './closetForm';
 import { loadWardrobe } from './wardrobeData';
@@ -126,4 +127,28 @@ it('what a closet held goes with it, everywhere', async () => {
   expect(names(app)).toEqual(others);
   expect(closet(app.cells.get())?.name).toBe(others[0]);
   expect(app.cells.get()).toMatchObject({ toastMessage: '衣橱已删除', toastStyle: 'delete' });
+});
+
+it('a second closet is deleted while the first still is, and neither takes garments meanwhile', async () => {
+  const { app, fault } = await openWardrobe();
+  const [, second, ...others] = app.cells.get().closets;
+  await fault('/wardrobe_new/space', { method: 'DELETE', delayMs: 300 });
+  const first = deleteCurrentCloset(app);
+  switchCloset(app, String(second?.id));
+  const deletions = Promise.all([first, deleteCurrentCloset(app)]);
+  const targets = moveTargetOptions(app.cells.get()).map(({ label }) => label);
+  await deletions;
+  expect(names(app)).toEqual(others.map(({ name }) => name));
+  expect(targets).toEqual(names(app));
+});
+
+it('a closet whose deletion got no answer goes at the next try', async () => {
+  const { app, fault } = await openWardrobe();
+  const others = names(app).slice(1);
+  await fault('/wardrobe_new/space', { method: 'DELETE', cut: true });
+  await deleteCurrentCloset(app);
+  expect(toastOf(app)).not.toBe('衣橱已删除');
+  await deleteCurrentCloset(app);
+  expect(toastOf(app)).toBe('衣橱已删除');
+  expect(names(app)).toEqual(others);
 });

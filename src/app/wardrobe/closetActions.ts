@@ -5,10 +5,12 @@ import {
   type WardrobeCloset,
 } from '../../services/api/wardrobe';
 import { resolveErrorText } from '../../services/errorText';
+import { unlessGone } from '../../services/http/errors';
 import { writeEach } from '../../services/lists/writeEach';
 import type { AppState } from '../appState';
 import { closet } from '../closets/closets';
 import { refreshClosets } from '../closets/loadClosets';
+import type { ClosetChange } from '../closets/state';
 import type { App } from '../coordinator/app';
 import type { Cells } from '../coordinator/cells';
 import { orTell } from '../coordinator/orTell';
@@ -90,26 +92,36 @@ export function resolveCurrentClosetRef(state: AppState): { id: number; userId: 
   return current?.userId ? { id: current.id, userId: current.userId } : null;
 }
 
-/** Changes the current closet at the service, one change at a time, and fails when that does. */
-const changeCurrentCloset = (
+const missingTexts = {
+  rename: '当前衣橱不存在，暂时无法修改',
+  clear: '当前衣橱不存在，暂时无法清空',
+  delete: '当前衣橱不存在，暂时无法删除',
+};
+
+/** Changes the current closet at the service, and fails when that does. Other closets needn't wait for it. */
+async function changeCurrentCloset(
   { cells, submit }: App,
-  missing: string,
-  change: (ref: { id: number; userId: number }, alive: Alive) => Promise<void>,
-) =>
-  submit('closet', async (alive) => {
-    const ref = resolveCurrentClosetRef(cells.get());
-    if (!ref) throw new Error(missing);
-    cells.set({ renameSubmitting: true });
+  kind: ClosetChange['kind'],
+  write: (ref: { id: number; userId: number }, alive: Alive) => Promise<void>,
+) {
+  const ref = resolveCurrentClosetRef(cells.get());
+  if (!ref) throw new Error(missingTexts[kind]);
+  await submit(`${kind} closet ${ref.id}`, async (alive) => {
+    const change = { id: ref.id, kind };
+    cells.set(({ closetChanges }) => ({ closetChanges: [...closetChanges, change] }));
     try {
-      await change(ref, alive);
+      await write(ref, alive);
     } finally {
-      if (alive()) cells.set({ renameSubmitting: false });
+      cells.set(({ closetChanges }) => ({
+        closetChanges: closetChanges.filter((other) => other !== change),
+      }));
     }
   });
+}
 
 /** Fails with the reason, which the page shows beside the name. */
 export const renameCurrentCloset = (app: App, name: string) =>
-  changeCurrentCloset(app, '当前衣橱不存在，暂时无法修改', async (ref, alive) => {
+  changeCurrentCloset(app, 'rename', async (ref, alive) => {
     const renamed = await updateWardrobeCloset({ ...ref, name });
     if (!alive()) return;
     mergeCloset(app.cells, renamed);
@@ -125,21 +137,22 @@ export function mergeCloset(cells: Cells, changes: Pick<WardrobeCloset, 'id'> & 
 
 export const deleteCurrentCloset = (app: App) =>
   orTell(app, '删除衣橱失败，请稍后重试', () =>
-    changeCurrentCloset(app, '当前衣橱不存在，暂时无法删除', async (ref, alive) => {
+    changeCurrentCloset(app, 'delete', async (ref, alive) => {
       const { cells, showToast } = app;
-      await deleteWardrobeCloset(ref);
+      await unlessGone(deleteWardrobeCloset(ref));
       if (!alive()) return;
+      const wasCurrent = cells.get().currentClosetId === ref.id;
       removeGarmentsOf(app, ref.id);
-      cells.set(({ closets, currentClosetId, deletedClosetIds }) => {
+      cells.set(({ closets, deletedClosetIds }) => {
         const others = closets.filter(({ id }) => id !== ref.id);
         return {
           closets: others,
           deletedClosetIds: [...deletedClosetIds, ref.id],
-          ...(currentClosetId === ref.id && { ...freshHome, currentClosetId: others[0]?.id ?? null }),
+          ...(wasCurrent && { ...freshHome, currentClosetId: others[0]?.id ?? null }),
         };
       });
       // The closet's own page has nothing left to show.
-      if (cells.get().currentScreen === 'clothesWardrobeDetail') openClosetAddForm(app);
+      if (wasCurrent && cells.get().currentScreen === 'clothesWardrobeDetail') openClosetAddForm(app);
       showToast('衣橱已删除', 'success', 'delete');
       // In place of the last closet the service opens a new one.
       void refreshClosets(app);
@@ -148,7 +161,7 @@ export const deleteCurrentCloset = (app: App) =>
 
 export const clearCurrentCloset = (app: App) =>
   orTell(app, '清空衣橱失败，请稍后重试', () =>
-    changeCurrentCloset(app, '当前衣橱不存在，暂时无法清空', async (ref, alive) => {
+    changeCurrentCloset(app, 'clear', async (ref, alive) => {
       await clearWardrobeCloset(ref);
       if (!alive()) return;
       removeGarmentsOf(app, ref.id);

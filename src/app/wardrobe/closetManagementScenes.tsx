@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { ClothesWardrobeDetailScreen } from '../../features/wardrobe/closet-management/ClothesWardrobeDetailScreen';
 import { ClothesRecycleBinScreen } from '../../features/wardrobe/recycle-bin/ClothesRecycleBinScreen';
-import { closet, closetCategoryRows } from '../closets/closets';
+import { closet, closetCategoryRows, renameSubmitting } from '../closets/closets';
 import { useCells } from '../coordinator/cells';
 import { useApp, useFlow } from '../coordinator/useFlow';
 import { useGoBack } from '../navigation/useGoBack';
@@ -17,7 +17,7 @@ export function ClosetManagementScene() {
     closet: closet(state),
     categoryItems: closetCategoryRows(state),
     categoryKeys: state.appliedFilter.categoryKeys,
-    renameSubmitting: state.renameSubmitting,
+    renameSubmitting: renameSubmitting(state),
   }));
   const { showClosetCategory, clearCurrentCloset, deleteCurrentCloset } = useFlow(closets);
   const rename = useCallback((name: string) => closets.renameCurrentCloset(app, name), [app]);

@@ -163,3 +163,25 @@ it('removed favourites leave the favourites and stay in the closet', async () =>
   expect(app.cells.get().toastMessage).toBe('成功移除 2 件单品');
   expect(idsOf(app)).toHaveLength(closetSize);
 });
+
+it('a deletion shows on its cards, and leaves a second one and a new selection alone', async () => {
+  const { app, phone } = await openWardrobe();
+  const [slow = '', quick = '', next = '', ...rest] = idsOf(app).map(String);
+  const remove = (key: string) => {
+    toggleSelectKey(app, key);
+    requestBatchDelete(app, app.cells.get().multiSelectSelectedKeys);
+    return Promise.all([confirmBatchDelete(app), confirmBatchDelete(app)]);
+  };
+  const path = `/wardrobe_new/garments/${slow}`;
+  await service.control('POST', '/faults', { method: 'DELETE', path, phone, delayMs: 300 });
+  const deletions = [remove(slow), remove(quick)];
+  const { deletingKeys } = app.cells.get();
+  toggleSelectKey(app, next);
+  await Promise.all(deletions);
+
+  expect(idsOf(app).map(String)).toEqual([next, ...rest]);
+  expect(deletingKeys).toEqual([slow, quick]);
+  expect(app.cells.get()).toMatchObject({ deletingKeys: [], multiSelectSelectedKeys: [next] });
+  const asked: { method: string }[] = await service.control('GET', `/requests?phone=${phone}`);
+  expect(asked.filter(({ method }) => method === 'DELETE')).toHaveLength(2);
+});

@@ -1,7 +1,7 @@
 import { deleteCalendarOutfit } from '../../services/api/calendar';
 import { deleteWardrobeGarment, updateWardrobeGarment } from '../../services/api/wardrobe';
 import { resolveErrorText } from '../../services/errorText';
-import { isNotFoundError } from '../../services/http/errors';
+import { unlessGone } from '../../services/http/errors';
 import { writeEach } from '../../services/lists/writeEach';
 import { toggleKey } from '../../widgets/garment-grid/toggleKey';
 import { otherClosets } from '../closets/closets';
@@ -36,8 +36,8 @@ export function requestMultiSelectMove(app: App, keys: string[]) {
 }
 
 export function openMoveDialog({ cells, showToast }: App, garmentIds: number[]) {
-  const { closets, currentClosetId } = cells.get();
-  const [target] = otherClosets(closets, currentClosetId);
+  const { closets, closetChanges, currentClosetId } = cells.get();
+  const [target] = otherClosets({ closets, closetChanges }, currentClosetId);
   if (garmentIds.length === 0) showToast('请先选择要移动的衣物');
   else if (!target) showToast('暂无可移动的其他衣橱');
   else {
@@ -119,41 +119,43 @@ export function cancelBatchDelete({ cells }: App) {
   cells.set(({ batchDeleteRequest }) => ({ batchDeleteRequest: { ...batchDeleteRequest, visible: false } }));
 }
 
-/** What can't be deleted stays selected. */
-export const confirmBatchDelete = (app: App) =>
-  app.submit('batch delete', async (alive) => {
-    const { cells, showToast } = app;
-    const { visible, garmentIds, outfitIds } = cells.get().batchDeleteRequest;
-    if (!visible) return;
-    cancelBatchDelete(app);
-    const isOutfits = outfitIds.length > 0;
-    const { done, failed, errors } = await (isOutfits
-      ? writeEach(outfitIds, unlessGone(deleteCalendarOutfit))
-      : writeEach(garmentIds, unlessGone(deleteWardrobeGarment)));
-    if (!alive()) return;
-    if (isOutfits) {
-      cells.set(({ calendarOutfits }) => ({
-        calendarOutfits: calendarOutfits.filter(({ id }) => !done.includes(id)),
-      }));
-    } else {
-      removeGarments(cells, done);
-      void refreshClosets(app);
-    }
-    if (failed.length > 0) {
-      const keys = failed.map((id) => (isOutfits ? `outfit-${id}` : String(id)));
-      if (cells.get().multiSelectMode) changeMultiSelectKeys(app, keys);
-      showToast(resolveErrorText(errors[0], '批量删除失败，请稍后重试'), 'error');
-      return;
-    }
-    resetMultiSelect(app);
-    showToast('删除成功', 'success', 'delete');
-  });
+/** Until the service has answered, the cards show that they are going, and others can be selected and deleted. */
+export async function confirmBatchDelete(app: App) {
+  const { cells, showToast } = app;
+  const { batchDeleteRequest, activePrimaryTabKey: tabKey } = cells.get();
+  const { visible, garmentIds, outfitIds } = batchDeleteRequest;
+  // A second press finds the dialog closed.
+  if (!visible) return;
+  const alive = app.begin();
+  const isOutfits = outfitIds.length > 0;
+  const ids = isOutfits ? outfitIds : garmentIds;
+  const remove = isOutfits ? deleteCalendarOutfit : deleteWardrobeGarment;
+  const keyOf = (id: number) => (isOutfits ? `outfit-${id}` : String(id));
+  const keys = new Set(ids.map(keyOf));
+  cancelBatchDelete(app);
+  resetMultiSelect(app);
+  cells.set(({ deletingKeys }) => ({ deletingKeys: [...deletingKeys, ...keys] }));
 
-/** What another device has deleted already needn't be deleted again. */
-const unlessGone = (remove: (id: number) => Promise<void>) => (id: number) =>
-  remove(id).catch((error: unknown) => {
-    if (!isNotFoundError(error)) throw error;
-  });
+  const { done, failed, errors } = await writeEach(ids, (id) => unlessGone(remove(id)));
+  if (!alive()) return;
+  cells.set(({ deletingKeys }) => ({ deletingKeys: deletingKeys.filter((key) => !keys.has(key)) }));
+  if (isOutfits) {
+    cells.set(({ calendarOutfits }) => ({
+      calendarOutfits: calendarOutfits.filter(({ id }) => !done.includes(id)),
+    }));
+  } else {
+    removeGarments(cells, done);
+    void refreshClosets(app);
+  }
+  if (failed.length === 0) {
+    showToast('删除成功', 'success', 'delete');
+    return;
+  }
+  // What is left is selected for another try, but never slips into a selection that was made meanwhile.
+  const { multiSelectMode, activePrimaryTabKey } = cells.get();
+  if (!multiSelectMode && activePrimaryTabKey === tabKey) changeMultiSelectKeys(app, failed.map(keyOf));
+  showToast(resolveErrorText(errors[0], '批量删除失败，请稍后重试'), 'error');
+}
 
 export const removeFavorites = (app: App, keys: string[]) =>
   app.submit('remove favorites', async (alive) => {

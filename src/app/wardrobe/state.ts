@@ -20,6 +20,8 @@ interface WardrobeCells {
   multiSelectMode: boolean;
   multiSelectSelectedKeys: string[];
   batchDeleteRequest: BatchDeleteRequest;
+  /** The cards whose deletion is running. */
+  deletingKeys: string[];
   moveRequest: MoveRequest;
   moveModalSubmitting: boolean;
   importModalVisible: boolean;
@@ -33,6 +35,7 @@ export const wardrobeSlice = slice<WardrobeCells>(() => ({
   multiSelectMode: false,
   multiSelectSelectedKeys: [],
   batchDeleteRequest: { visible: false, garmentIds: [], outfitIds: [] },
+  deletingKeys: [],
   moveRequest: { visible: false, garmentIds: [], sourceClosetId: null, targetClosetId: null },
   moveModalSubmitting: false,
   importModalVisible: false,

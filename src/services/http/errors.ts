@@ -47,3 +47,9 @@ export const signedOutError = () => new HttpError('未登录或登录已失效',
 
 export const sessionExpiredError = () =>
   new HttpError('登录状态已失效，请重新登录', { statusCode: 401, code: 401 });
+
+/** For a deletion: what another device has deleted, or a call whose answer was lost, needn't be deleted again. */
+export const unlessGone = (deletion: Promise<void>) =>
+  deletion.catch((error: unknown) => {
+    if (!isNotFoundError(error)) throw error;
+  });

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import {
+  ActivityIndicator,
   type ImageResizeMode,
   Platform,
   type StyleProp,
@@ -37,6 +38,8 @@ interface ClothesItemCardProps {
   showSelectionOverlay?: boolean;
   selectedOverlayColor?: string;
   unselectedOverlayColor?: string;
+  /** The card pales behind a spinner, and takes no touches. */
+  deleting?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Without callbacks the card takes no touches. */
   onPress?: (itemKey: string) => void;
@@ -60,6 +63,7 @@ export const ClothesItemCard = memo(function ClothesItemCard({
   showSelectionOverlay = false,
   selectedOverlayColor = 'rgba(15, 14, 17, 0.35)',
   unselectedOverlayColor = 'rgba(15, 14, 17, 0.24)',
+  deleting = false,
   style,
   onPress,
   onLongPress,
@@ -74,7 +78,7 @@ export const ClothesItemCard = memo(function ClothesItemCard({
       // What the phone calls selected is a pressed button in a browser.
       accessibilityState={Platform.OS === 'web' ? undefined : { selected }}
       aria-pressed={selected || undefined}
-      disabled={!onPress && !onLongPress}
+      disabled={deleting || (!onPress && !onLongPress)}
       style={[styles.card, { width, height, borderRadius }, style]}
       onPress={onPress && (() => onPress(itemKey))}
       onLongPress={onLongPress && (() => onLongPress(itemKey))}
@@ -99,6 +103,13 @@ export const ClothesItemCard = memo(function ClothesItemCard({
           style={styles[selectionPlacement]}
         />
       )}
+      {deleting && (
+        <ActivityIndicator
+          aria-label="正在删除"
+          color={appPalette.ink}
+          style={[styles.overlay, styles.veil, { borderRadius }]}
+        />
+      )}
     </PressArea>
   );
 });
@@ -108,6 +119,7 @@ const createStyles = ({ s }: ScreenScale) =>
     card: { alignItems: 'center', justifyContent: 'center', backgroundColor: appPalette.white },
     picture: { width: '100%', height: '100%', borderWidth: 1, borderColor: appPalette.hairline },
     overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+    veil: { backgroundColor: `${appPalette.white}B3` },
     'bottom-right': { position: 'absolute', right: s(14), bottom: s(14) },
     'top-right': { position: 'absolute', right: s(14), top: s(14) },
     center: { position: 'absolute', left: '50%', top: '50%', marginLeft: -s(20), marginTop: -s(20) },

@@ -27,10 +27,13 @@ interface ClothesHomeScreenProps extends ClosetProps, SelectionProps, FavoritePr
   wardrobeKind: WardrobeKind;
   activeWardrobeKey: string;
   isCreatingWardrobe: boolean;
+  isDeletingWardrobe: boolean;
   activePrimaryTabKey: PrimaryTabKey;
   /** The active tab's cards, and what it says without any. */
   items: GridItem[];
   emptyReason: EmptyReason;
+  /** The cards whose deletion is running. */
+  deletingKeys: string[];
   /** The active tab's subdivisions, if it has any. */
   secondaryTabs?: { key: string; label: string }[];
   activeSecondaryTabKey?: string;
@@ -57,6 +60,12 @@ export function ClothesHomeScreen(props: ClothesHomeScreenProps) {
   const styles = useStyles(createStyles);
   const [openDialog, setOpenDialog] = useState<ClosetDialog>(null);
   if (selecting && openDialog === 'closets') setOpenDialog(null);
+  // A question about one closet must not be answered for the one that has taken its place.
+  const [askedAbout, setAskedAbout] = useState(props.activeWardrobeKey);
+  if (askedAbout !== props.activeWardrobeKey) {
+    setAskedAbout(props.activeWardrobeKey);
+    if (openDialog !== 'closets') setOpenDialog(null);
+  }
   // The dialogs, all closed at first, don't keep the garments waiting.
   const dialogsDrawn = useDeferredValue(true, false);
 
@@ -115,6 +124,7 @@ export function ClothesHomeScreen(props: ClothesHomeScreenProps) {
           <ClosetRow
             closetName={findClosetName(props)}
             isCreatingWardrobe={props.isCreatingWardrobe}
+            isDeletingWardrobe={props.isDeletingWardrobe}
             onTitlePress={handleTitlePress}
             onMorePress={handleMorePress}
           />
@@ -153,6 +163,7 @@ export function ClothesHomeScreen(props: ClothesHomeScreenProps) {
             tabKey={tabKey}
             items={items}
             selectedKeys={props.multiSelectSelectedKeys}
+            deletingKeys={props.deletingKeys}
             onItemPress={props.onItemPress}
             onItemLongPress={props.onItemLongPress}
           />

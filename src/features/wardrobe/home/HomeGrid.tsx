@@ -23,6 +23,7 @@ interface HomeGridProps {
   tabKey: PrimaryTabKey;
   items: GridItem[];
   selectedKeys: readonly string[];
+  deletingKeys: readonly string[];
   onItemPress: (key: string) => void;
   onItemLongPress: (key: string) => void;
 }
@@ -32,11 +33,13 @@ export const HomeGrid = memo(function HomeGrid({
   tabKey,
   items,
   selectedKeys,
+  deletingKeys,
   onItemPress,
   onItemLongPress,
 }: HomeGridProps) {
   const { s, layoutWidth } = useScreenScale();
   const selected = new Set(selectedKeys);
+  const deleting = new Set(deletingKeys);
   return (
     <ClothesGrid
       {...(tabKey === 'outfit' ? outfitShape : garmentShape)}
@@ -59,6 +62,7 @@ export const HomeGrid = memo(function HomeGrid({
             showSelectionOverlay={isSelected}
             selectedIcon={batchSelectIcon}
             selectionPlacement="center"
+            deleting={deleting.has(key)}
             onPress={onItemPress}
             onLongPress={onItemLongPress}
           />

@@ -60,6 +60,7 @@ export function SelectionRow({ selectedCount }: { selectedCount: number }) {
 interface ClosetRowProps {
   closetName: string;
   isCreatingWardrobe: boolean;
+  isDeletingWardrobe: boolean;
   onTitlePress: () => void;
   onMorePress: () => void;
 }
@@ -67,6 +68,7 @@ interface ClosetRowProps {
 export const ClosetRow = memo(function ClosetRow({
   closetName,
   isCreatingWardrobe,
+  isDeletingWardrobe,
   onTitlePress,
   onMorePress,
 }: ClosetRowProps) {
@@ -78,13 +80,19 @@ export const ClosetRow = memo(function ClosetRow({
         <Text role="heading" numberOfLines={1} style={styles.closetName}>
           {closetName}
         </Text>
-        {isCreatingWardrobe ? (
-          <Text style={styles.creating}>创建中...</Text>
+        {isCreatingWardrobe || isDeletingWardrobe ? (
+          <Text style={styles.progress}>{isDeletingWardrobe ? '删除中...' : '创建中...'}</Text>
         ) : (
           <FigmaImage source={wardrobeClothesAssets.homeCaret} style={styles.caret} />
         )}
       </PressArea>
-      <PressArea label="管理衣橱" margin={s(16)} style={styles.iconButton} onPress={onMorePress}>
+      <PressArea
+        label="管理衣橱"
+        margin={s(16)}
+        disabled={isDeletingWardrobe}
+        style={[styles.iconButton, isDeletingWardrobe && styles.disabled]}
+        onPress={onMorePress}
+      >
         <FigmaImage source={wardrobeClothesAssets.detailMore} style={[styles.icon, styles.more]} />
       </PressArea>
     </View>
@@ -211,7 +219,8 @@ const createStyles = ({ s }: ScreenScale) =>
       color: appPalette.ink,
     },
     caret: { flexShrink: 0, width: s(24), height: s(24), marginLeft: s(12) },
-    creating: {
+    disabled: { opacity: 0.48 },
+    progress: {
       marginLeft: s(16),
       paddingHorizontal: s(16),
       borderRadius: s(20),
