@@ -116,6 +116,8 @@ test('whoever turns back, or picks what is no picture, stands in the closet agai
   await expect(button(page, '上传衣物')).toBeVisible();
 
   await startUpload(page, '拍照导入');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, '拍照')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, '上传衣物')).toBeVisible();
 

@@ -5,6 +5,9 @@ import { signedInApp, startAppService } from '../app.testing';
 import type { App } from '../coordinator/app';
 import { garments, selectedGarment } from '../garments/garments';
 import { signOut } from '../session/signOut';
+import { deleteCurrentCloset, openClosetAddForm } from '../wardrobe/closetActions';
+import { submitClosetForm } from '../wardrobe/closetForm';
+import { DEFAULT_CLOTHES_FILTER_STATE } from '../wardrobe/filterState';
 import { loadWardrobe } from '../wardrobe/wardrobeData';
 import { endUploadIfLeft, leaveEmptyUpload, leaveUploadScreen } from './back';
 import { finishGarmentUpload, startGarmentUpload } from './garmentUpload';
@@ -145,4 +148,34 @@ it.each([
     importedGarment: null,
     toastMessage: null,
   });
+});
+
+it.each([
+  { change: () => submitClosetForm(app, '旅行'), toast: '衣橱还在创建中，请稍候重试' },
+  { change: () => deleteCurrentCloset(app), toast: '衣橱正在删除，请稍候重试' },
+])('a garment stays in its form until its closet is settled: $toast', async ({ change, toast }) => {
+  await uploadToForm();
+  openClosetAddForm(app);
+  const changing = change();
+  await confirmGarmentUpload(app);
+  expect(app.cells.get()).toMatchObject({ toastMessage: toast, uploadMode: 'form' });
+  await changing;
+  expect(await bodyOf(CONFIRM)).toBeUndefined();
+
+  await confirmGarmentUpload(app);
+  expect(await bodyOf(CONFIRM)).toMatchObject({ closetId: app.cells.get().currentClosetId });
+});
+
+it.each([
+  { appliedSearchKeyword: '西装' },
+  { appliedFilter: { ...DEFAULT_CLOTHES_FILTER_STATE, colorKeys: ['黑色'] } },
+])('a new garment does not lead a list that asks for something else: %j', async (question) => {
+  app.cells.set(question);
+  await loadWardrobe(app);
+  const found = garments(app.cells.get());
+  await uploadToForm();
+  await fault(CONFIRM, { data: null });
+  await confirmGarmentUpload(app);
+  expect(app.cells.get().successOverlayVisible).toBe(true);
+  expect(garments(app.cells.get())).toEqual(found);
 });

@@ -1,11 +1,12 @@
 import { confirmUploadWardrobeGarment } from '../../services/api/wardrobe';
 import type { WardrobeTag } from '../../services/api/wardrobeTags';
 import { resolveErrorText } from '../../services/errorText';
+import type { AppState } from '../appState';
+import { isBeingCreated, isBeingDeleted } from '../closets/closets';
 import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
 import { hydrateWardrobeDicts } from '../dictionaries/dictionaries';
 import { addGarmentToCurrentCloset } from '../garments/garmentRecords';
-import { resolveCurrentClosetRef } from '../wardrobe/closetActions';
 import { UPLOAD_RUN } from './back';
 import { openUploadImageSource } from './garmentUpload';
 import type { UploadFieldKey, UploadForm } from './state';
@@ -77,7 +78,12 @@ export const confirmGarmentUpload = (app: App) =>
       showToast('图片还在处理中，请稍候重试');
       return;
     }
-    const closetId = resolveCurrentClosetRef(cells.get())?.id ?? importedGarment.closetId;
+    const obstacle = whyClosetTakesNothing(cells.get());
+    if (obstacle) {
+      showToast(obstacle);
+      return;
+    }
+    const closetId = cells.get().currentClosetId ?? importedGarment.closetId;
     const confirmed = buildConfirmedGarment(cells.get(), importedGarment, uploadForm, closetId);
     cells.set({ uploadMode: 'processing', successOverlayVisible: false });
     try {
@@ -95,6 +101,13 @@ export const confirmGarmentUpload = (app: App) =>
     editForm(app, { name: confirmed.name });
     cells.set({ uploadMode: 'form', successOverlayVisible: true });
   });
+
+/** The garment would land in another closet, or go with this one. */
+function whyClosetTakesNothing(state: AppState): string | undefined {
+  const { currentClosetId: id } = state;
+  if (id !== null && isBeingCreated({ id })) return '衣橱还在创建中，请稍候重试';
+  if (isBeingDeleted(state, id)) return '衣橱正在删除，请稍候重试';
+}
 
 function placeOnCanvas({ cells }: App, garmentId: number) {
   cells.set(({ canvasGarmentIds, canvasPresentation }) => ({

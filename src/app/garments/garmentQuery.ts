@@ -8,6 +8,8 @@ export interface GarmentQuery {
   /** The same for the same question. */
   key: string;
   search: GarmentSearch;
+  /** A keyword or a filter leaves some of the closet out. */
+  isNarrowed: boolean;
   /** Decides what the service can't: it takes one colour, category, status and occasion. */
   accepts: (garment: WardrobeGarment) => boolean;
 }
@@ -33,6 +35,9 @@ export function buildGarmentQuery(state: AppState): GarmentQuery | null {
       seasonTagIds: seasonTagIds.length > 0 ? seasonTagIds : undefined,
       sort: filter.sortKey === 'upload' ? 0 : undefined,
     },
+    isNarrowed:
+      Boolean(keyword) ||
+      [colors, categories, statuses, occasions, seasonTagIds].some(({ length }) => length > 0),
     accepts: ({ categoryL1TagId, statusTagId, occasionTagId, primaryColor, accentColor }) =>
       isAmong(categories, categoryL1TagId) &&
       isAmong(statuses, statusTagId) &&

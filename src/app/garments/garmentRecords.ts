@@ -1,5 +1,6 @@
 import type { WardrobeGarment } from '../../services/api/wardrobe';
 import type { Cells } from '../coordinator/cells';
+import { buildGarmentQuery } from './garmentQuery';
 import { isFavoriteGarment } from './garments';
 
 /** What a reply or an edit says of a garment. An explicit `undefined` empties the field. */
@@ -26,12 +27,16 @@ export function mergeGarmentUpdate(cells: Cells, update: GarmentUpdate) {
   }
 }
 
-/** Puts a new garment first in the current closet and selects it. */
+/**
+ * Selects a new garment and puts it first in the current closet. Whether it passes a search or a filter only the
+ * service can say, when the list is read again.
+ */
 export function addGarmentToCurrentCloset(cells: Cells, garment: WardrobeGarment) {
   mergeGarments(cells, [garment]);
+  cells.set({ selectedGarmentId: garment.id });
+  if (buildGarmentQuery(cells.get())?.isNarrowed) return;
   cells.set(({ closetGarmentIds }) => ({
     closetGarmentIds: [garment.id, ...closetGarmentIds.filter((id) => id !== garment.id)],
-    selectedGarmentId: garment.id,
   }));
 }
 
