@@ -1,10 +1,10 @@
 import { StyleSheet, type TextInputProps } from 'react-native';
+import { ErrorText } from '../../../design/form/ErrorText';
 import { FieldBox, type FieldBoxProps } from '../../../design/form/FieldBox';
 import { FieldInput } from '../../../design/form/FieldInput';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { ErrorText } from './ErrorText';
 
 type TypingProps = Pick<
   TextInputProps,

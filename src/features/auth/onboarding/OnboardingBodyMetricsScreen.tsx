@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { onboardingAssets } from '../../../assets/figma/onboarding/onboardingAssets';
 import type { ImageSource } from '../../../assets/imageSource';
+import { ErrorText } from '../../../design/form/ErrorText';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { ErrorText } from '../form/ErrorText';
 import { MetricSlider } from './MetricSlider';
 import { heightRange, type MetricRange, parseMetricValue, weightRange } from './metricRange';
 import { StepFooter } from './StepFooter';

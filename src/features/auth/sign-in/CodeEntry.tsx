@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
+import { ErrorText } from '../../../design/form/ErrorText';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import { codeButtonText } from '../form/codeButtonText';
-import { ErrorText } from '../form/ErrorText';
 import { CodeBoxes } from './CodeBoxes';
 import { EntryBlock } from './EntryBlock';
 import { CODE_LENGTH, useAutoSubmit } from './useAutoSubmit';

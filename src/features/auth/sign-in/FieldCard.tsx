@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextInputProps, View } from 'react-native';
+import { ErrorText } from '../../../design/form/ErrorText';
 import { FieldInput } from '../../../design/form/FieldInput';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { ErrorText } from '../form/ErrorText';
 
 interface FieldCardProps extends TextInputProps {
   label: string;

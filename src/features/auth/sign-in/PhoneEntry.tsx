@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
+import { ErrorText } from '../../../design/form/ErrorText';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { AuthInputField } from '../form/AuthInputField';
-import { ErrorText } from '../form/ErrorText';
 import { EntryBlock } from './EntryBlock';
 
 interface PhoneEntryProps {

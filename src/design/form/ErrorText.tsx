@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import type { ScreenScale } from '../../../design/scale/createScreenScale';
-import { useStyles } from '../../../design/scale/useStyles';
+import type { ScreenScale } from '../scale/createScreenScale';
+import { useStyles } from '../scale/useStyles';
 
 interface ErrorTextProps {
   text: string | null | undefined;
