@@ -55,18 +55,23 @@ const describingFields = {
 /** What the user can say of a garment. */
 export type GarmentFields = RecordOf<typeof describingFields>;
 
-const garmentFields = {
-  ...describingFields,
-  id,
-  userId: id,
-  /** Counts when `seasonTagIds` is empty. */
-  seasonTagId: number,
+const pictureFields = {
   imageUrl: text,
   cutoutImageUrl: text,
   /** Stand in for missing addresses. */
   imagePath: text,
   cutoutImagePath: text,
   images: list(record({ url: text, path: text, isPrimary: flag, type: text })),
+};
+export type GarmentPictures = RecordOf<typeof pictureFields>;
+
+const garmentFields = {
+  ...describingFields,
+  ...pictureFields,
+  id,
+  userId: id,
+  /** Counts when `seasonTagIds` is empty. */
+  seasonTagId: number,
   createdAt: text,
   /** Of an import, sent back when it is confirmed. */
   uploadType: number,
@@ -223,7 +228,7 @@ export const createWardrobeGarment = (body: GarmentFields) =>
 
 /** Ends with the fields that were sent or answered, to be laid over the known garment. */
 export async function updateWardrobeGarment(
-  changes: GarmentFields & { id: number; userId?: number },
+  changes: GarmentFields & GarmentPictures & { id: number; userId?: number },
 ): Promise<WardrobeGarment> {
   const body = await fillUserId(changes);
   return {

@@ -1,8 +1,8 @@
-import type { WardrobeGarment } from '../api/wardrobe';
+import type { GarmentPictures, WardrobeGarment } from '../api/wardrobe';
 import { sanitizePersistedImageUrl } from '../device/imageFile';
 
 /** The cut-out where there is one. */
-export function resolveGarmentImageSource(garment: WardrobeGarment) {
+export function resolveGarmentImageSource(garment: GarmentPictures) {
   const { cutoutImageUrl, imageUrl, cutoutImagePath, imagePath, images } = garment;
   const uri =
     cutoutImageUrl || imageUrl || images?.[0]?.url || cutoutImagePath || imagePath || images?.[0]?.path;

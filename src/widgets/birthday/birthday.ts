@@ -1,3 +1,5 @@
+import { clamp } from '../../design/geometry/clamp';
+
 export interface BirthdayDate {
   year: number;
   /** From 1. */
@@ -35,5 +37,3 @@ export function changeBirthday(date: BirthdayDate, change: Partial<BirthdayDate>
   const { year, month, day } = { ...date, ...change };
   return { year, month, day: Math.min(day, getDaysInMonth(year, month)) };
 }
-
-const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
