@@ -39,4 +39,6 @@ export const appPalette = {
   amber: '#EAA04D',
   amberLight: '#F4BD7E',
   violet: '#6D4BF9',
+  /** What deletes, or can't be undone. */
+  danger: '#E5484D',
 } as const;

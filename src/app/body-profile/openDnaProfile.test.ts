@@ -39,3 +39,11 @@ test('a reply that comes after the session ended moves nobody', async () => {
   await opening;
   expect(app.cells.get().currentScreen).toBe('profile');
 });
+
+test.each([{ status: 'READY' }, null])('%j reaches nobody who has left the profile', async (data) => {
+  const app = await onProfile({ data });
+  const opening = openDnaProfile(app);
+  app.navigate('clothesHome');
+  await opening;
+  expect(app.cells.get()).toMatchObject({ currentScreen: 'clothesHome', dnaCreateModalVisible: false });
+});

@@ -6,7 +6,7 @@ import { submitForm } from '../coordinator/submitForm';
 export const openDnaProfile = (app: App) =>
   submitForm(app, 'avatarProfileChecking', '数字形象档案获取失败，请稍后重试', async (alive) => {
     const profile = await getLatestAvatarProfile();
-    if (!alive()) return;
+    if (!alive() || app.cells.get().currentScreen !== 'profile') return;
     if (!hasAvatarProfileData(profile)) return app.cells.set({ dnaCreateModalVisible: true });
     app.cells.set({ dnaProfileView: 'result' });
     app.navigate('dnaProfile');

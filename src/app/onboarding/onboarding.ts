@@ -1,26 +1,17 @@
 import { files } from '../../platform/files/files';
 import { updateCurrentUserDnaProfile } from '../../services/api/account';
-import { getWardrobeStyles } from '../../services/api/wardrobeTags';
 import type { UploadFile } from '../../services/device/uploadFile';
-import { resolveErrorText } from '../../services/errorText';
 import { saveCurrentUser } from '../../services/session';
 import type { App } from '../coordinator/app';
 import { submitForm } from '../coordinator/submitForm';
+import { hydrateStyleTags } from '../dictionaries/hydrateStyleTags';
 import { resolveStyleTagIds } from '../dictionaries/styles';
 import type { OnboardingGender } from './state';
 
 /** The service's own style words. Until it has given some, built-in ones stand in, and each step asks again. */
-export async function hydrateOnboardingStyles({ cells, begin, load, forget, showToast }: App) {
-  if (cells.get().storedSession !== 'stored') return;
-  const alive = begin('onboarding styles');
-  try {
-    const styleTags = await load(['styleTags'], getWardrobeStyles);
-    if (!alive()) return;
-    if (styleTags.length === 0) forget(['styleTags']);
-    cells.set({ styleTags });
-  } catch (error) {
-    if (alive()) showToast(resolveErrorText(error, '穿搭风格列表获取失败，已使用默认选项'));
-  }
+export async function hydrateOnboardingStyles(app: App) {
+  if (app.cells.get().storedSession !== 'stored') return;
+  await hydrateStyleTags(app, '穿搭风格列表获取失败，已使用默认选项');
 }
 
 export const startOnboarding = ({ navigate }: App) => navigate('onboardingProfileBasic');

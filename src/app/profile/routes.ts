@@ -1,6 +1,10 @@
-import { placeholder } from '../navigation/placeholder';
+import { scenesOf } from '../navigation/lateScenes';
 import type { Routes, UserLoad } from '../navigation/route';
 import { toProfile } from './back';
+
+const ProfileScene = scenesOf(() => import('./ProfileScene'))('ProfileScene');
+const editor = scenesOf(() => import('./editorScenes'));
+const settings = scenesOf(() => import('./settingsScenes'));
 
 const loadsUser: UserLoad = {
   load: async (app, signal) => (await import('./profileSync')).loadProfile(app, signal),
@@ -8,10 +12,20 @@ const loadsUser: UserLoad = {
 };
 
 export const profileRoutes = {
-  profile: { scene: placeholder, tab: 'profile', loadsUser },
-  homeMall: { scene: placeholder, tab: 'profile', back: toProfile },
-  profileSettings: { scene: placeholder, tab: 'profile', back: toProfile, inAddress: false },
-  profileDetails: { scene: placeholder, tab: 'profile', back: 'profile', loadsUser },
-  profileIdentityEdit: { scene: placeholder, tab: 'profile', back: 'profileDetails' },
-  about: { scene: placeholder, back: 'profile' },
+  profile: { scene: ProfileScene, tab: 'profile', loadsUser },
+  homeMall: { scene: settings('HomeMallScene'), tab: 'profile', back: toProfile },
+  profileSettings: {
+    scene: settings('ProfileSettingsScene'),
+    tab: 'profile',
+    back: toProfile,
+    inAddress: false,
+  },
+  profileDetails: { scene: editor('ProfileDetailsScene'), tab: 'profile', back: 'profile', loadsUser },
+  profileIdentityEdit: {
+    scene: editor('ProfileIdentityEditScene'),
+    tab: 'profile',
+    back: 'profileDetails',
+    loadsUser,
+  },
+  about: { scene: settings('AboutScene'), back: 'profile' },
 } satisfies Routes;

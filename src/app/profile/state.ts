@@ -1,32 +1,13 @@
 import type { DnaProfile } from '../../services/api/account';
+import type { AdministrativeArea } from '../../services/api/calendar';
+import type { UploadFile } from '../../services/device/uploadFile';
+import type { RegionSelection } from '../../services/place/regionSelection';
 import { slice } from '../coordinator/slice';
 
-export interface RegionSelection {
-  provinceCode: string;
-  provinceName: string;
-  cityCode: string;
-  cityName: string;
-  districtCode: string;
-  districtName: string;
-}
-
-const emptyRegion: RegionSelection = {
-  provinceCode: '',
-  provinceName: '',
-  cityCode: '',
-  cityName: '',
-  districtCode: '',
-  districtName: '',
-};
-
-interface ProfileCells {
-  profileLoading: boolean;
-  /** One more makes the profile pages ask again. */
-  profileReloadKey: number;
-  profileErrorText: string | null;
-  suggestionText: string | null;
-  dnaProfile: DnaProfile | null;
+/** The personal data as the editor's pages show them. */
+export interface ProfileDraft {
   profileEditNicknameValue: string;
+  /** Undisclosed, male, female. */
   profileEditGenderValue: '0' | '1' | '2';
   profileEditBirthdayValue: string;
   profileEditHeightValue: string;
@@ -35,17 +16,39 @@ interface ProfileCells {
   regionSelection: RegionSelection;
 }
 
+interface ProfileCells {
+  profileLoading: boolean;
+  /** One more makes the profile pages ask again. */
+  profileReloadKey: number;
+  profileErrorText: string | null;
+  dnaProfile: DnaProfile | null;
+  /** Only what the person has changed. It lies over the stored values, so no load can overwrite it. */
+  profileEdits: Partial<ProfileDraft>;
+  profileEditAvatarFile: UploadFile | null;
+  profileEditSubmitting: boolean;
+  profileEditNicknameErrorText: string | null;
+  profileEditBirthdayErrorText: string | null;
+  profileEditAvatarErrorText: string | null;
+  /** By the code of their parent; the provinces under the empty text. */
+  areaLists: Record<string, AdministrativeArea[]>;
+  profileEditVisible: boolean;
+  wardrobeAddVisible: boolean;
+  deactivating: boolean;
+}
+
 export const profileSlice = slice<ProfileCells>(() => ({
   profileLoading: false,
   profileReloadKey: 0,
   profileErrorText: null,
-  suggestionText: null,
   dnaProfile: null,
-  profileEditNicknameValue: '',
-  profileEditGenderValue: '0',
-  profileEditBirthdayValue: '',
-  profileEditHeightValue: '',
-  profileEditWeightValue: '',
-  selectedStyleIds: [],
-  regionSelection: emptyRegion,
+  profileEdits: {},
+  profileEditAvatarFile: null,
+  profileEditSubmitting: false,
+  profileEditNicknameErrorText: null,
+  profileEditBirthdayErrorText: null,
+  profileEditAvatarErrorText: null,
+  areaLists: {},
+  profileEditVisible: false,
+  wardrobeAddVisible: false,
+  deactivating: false,
 }));

@@ -30,7 +30,7 @@ it.each([
   const { app, phone } = await signedInApp(service);
   const stop = startCoordinator(app);
   app.navigate('profile', { tab: 'profile' });
-  await vi.waitFor(() => expect(app.cells.get().suggestionText).toContain('当前已使用'), 4000);
+  await vi.waitFor(() => expect(app.cells.get().dnaProfile).not.toBeNull(), 4000);
   await setSearchHistory(['风衣']);
   app.cells.set({
     phoneValue: phone,

@@ -27,7 +27,7 @@ export async function resetToScreen(app: App, screen: RouteId = 'authStartup') {
 
 export const signOut = (app: App) =>
   app.submit('sign-out', async (alive) => {
-    app.cells.set({ authExpiredMuteUntil: Date.now() + SIGN_OUT_SILENCE_MS });
+    app.cells.set({ signingOut: true, authExpiredMuteUntil: Date.now() + SIGN_OUT_SILENCE_MS });
     await logout().catch(() => {});
     if (alive()) await resetToScreen(app, 'authQuickLogin');
   });

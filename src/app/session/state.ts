@@ -7,6 +7,8 @@ interface SessionCells {
   /** The stored session is being read; meanwhile the splash covers every route but the start-up screen. */
   authBootstrapping: boolean;
   currentUser: CurrentUser | null;
+  /** The service is being told of a sign-out. */
+  signingOut: boolean;
   /** Until then (ms), messages of an expired session stay away: the person has just signed out. */
   authExpiredMuteUntil: number;
 }
@@ -16,6 +18,7 @@ export const sessionSlice = slice<SessionCells>(
     installCheckDone: false,
     authBootstrapping: false,
     currentUser: null,
+    signingOut: false,
     authExpiredMuteUntil: 0,
   }),
   ['installCheckDone', 'authBootstrapping', 'authExpiredMuteUntil'],

@@ -64,6 +64,6 @@ const createStyles = ({ s }: ScreenScale) => {
     disabledConfirm: { backgroundColor: '#D9D4CF' },
     cancelLabel: { ...label, color: appPalette.inkWarm },
     plainLabel: { ...label, color: appPalette.white },
-    destructiveLabel: { ...label, color: '#E5484D' },
+    destructiveLabel: { ...label, color: appPalette.danger },
   });
 };

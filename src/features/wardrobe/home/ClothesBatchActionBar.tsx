@@ -98,7 +98,7 @@ const createStyles = (screen: ScreenScale) => {
     },
     undo: { minWidth: s(140), backgroundColor: '#EFEDEA' },
     move: { minWidth: s(225), backgroundColor: '#1A181D' },
-    delete: { minWidth: s(174), backgroundColor: '#E5484D' },
+    delete: { minWidth: s(174), backgroundColor: appPalette.danger },
     disabled: { opacity: 0.48 },
     icon: { width: s(32), height: s(32) },
     label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.white },
