@@ -13,6 +13,7 @@ import { favoritesSlice, garmentsSlice } from './garments/state';
 import { navigationSlice } from './navigation/state';
 import { onboardingSlice } from './onboarding/state';
 import { aiLooksSlice, outfitCanvasSlice, outfitListSlice } from './outfits/state';
+import { pictureEditorSlice } from './picture-editor/state';
 import { profileSlice } from './profile/state';
 import { startupSlice } from './session/startupState';
 import { sessionSlice } from './session/state';
@@ -43,6 +44,7 @@ const all = joinSlices([
   onboardingSlice,
   outfitCanvasSlice,
   outfitListSlice,
+  pictureEditorSlice,
   profileSlice,
   promptsSlice,
   sessionSlice,

@@ -19,7 +19,7 @@ interface PanGesture {
   /** Leaves taps to the buttons inside, and starts only once the finger's travel passes this test. */
   startsWhen?: (dx: number, dy: number) => boolean;
   onStart?: (pan: Pan) => void;
-  onMove: (pan: Pan) => void;
+  onMove?: (pan: Pan) => void;
   /** Once for each start. `released` is false when the system took the touch away, or the view is gone. */
   onEnd?: (pan: Pan, released: boolean) => void;
 }
@@ -65,7 +65,10 @@ function createResponder(gesture: { readonly current: PanGesture }) {
       const pan = follow(state);
       gesture.current.onStart?.(pan);
     },
-    onPanResponderMove: (_event, state) => gesture.current.onMove(follow(state)),
+    onPanResponderMove: (_event, state) => {
+      const pan = follow(state);
+      gesture.current.onMove?.(pan);
+    },
     onPanResponderRelease: () => end(true),
     onPanResponderTerminate: () => end(false),
   });

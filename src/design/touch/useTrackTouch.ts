@@ -10,10 +10,10 @@ import { type Pan, usePanGesture } from './usePanGesture';
  *
  * Everything inside the track needs `pointerEvents="none"`.
  */
-export function useTrackTouch(onFraction: (fraction: number) => void) {
+export function useTrackTouch(onFraction: (fraction: number) => void, onEnd?: () => void) {
   const width = useRef(1);
   const report = ({ x }: Pan) => onFraction(Math.min(Math.max(x / width.current, 0), 1));
-  const pan = usePanGesture({ onStart: report, onMove: report });
+  const pan = usePanGesture({ onStart: report, onMove: report, onEnd });
 
   const onLayout = (event: LayoutChangeEvent) => {
     width.current = Math.max(event.nativeEvent.layout.width, 1);

@@ -13,3 +13,6 @@ export type Picture = ComponentType<PictureProps>;
 
 /** Fetches a picture from its address, so that it can be drawn at once. Fails when it can't be had. */
 export type Prefetch = (address: string) => Promise<void>;
+
+/** The size in pixels of the picture at an address. Fails when it can't be had. */
+export type MeasurePicture = (address: string) => Promise<{ width: number; height: number }>;

@@ -1,0 +1,3 @@
+import { slice } from '../coordinator/slice';
+
+export const pictureEditorSlice = slice(() => ({ editorConfirmLoading: false }));

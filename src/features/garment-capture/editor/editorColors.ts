@@ -1,0 +1,27 @@
+import { appPalette } from '../../../design/palette';
+
+export const EDITOR_COLORS = {
+  pageTop: '#FCFCFF',
+  pageBottom: '#F3F3F3',
+  sheet: appPalette.white,
+  card: appPalette.white,
+  cardShadow: 'rgba(0, 0, 0, 0.05)',
+  headerText: appPalette.ink,
+  secondaryText: appPalette.hintLight,
+  mutedText: 'rgba(15, 14, 17, 0.7)',
+  accent: appPalette.violet,
+  accentBorder: 'rgba(15, 14, 17, 0.14)',
+  chipBg: 'rgba(235, 235, 235, 0.41)',
+  rotateBackdrop: '#B3B3B5',
+  rotateWindowBorder: 'rgba(0, 0, 0, 0.46)',
+  divider: 'rgba(15, 14, 17, 0.06)',
+  railBg: 'rgba(15, 14, 17, 0.08)',
+  railFill: 'rgba(15, 14, 17, 0.7)',
+  knob: appPalette.white,
+  knobBorder: 'rgba(15, 14, 17, 0.18)',
+  footerShadow: 'rgba(0, 0, 0, 0.03)',
+  footerIcon: appPalette.ink,
+  quietGlyph: 'rgba(15, 14, 17, 0.5)',
+  white: appPalette.white,
+  black: appPalette.ink,
+} as const;
