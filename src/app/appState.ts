@@ -1,5 +1,5 @@
 import { accountSecuritySlice, teenModeSlice } from './account/state';
-import { chatSlice } from './ai/state';
+import { chatSlice, weatherSlice } from './ai/state';
 import { bodyProfileSlice } from './body-profile/state';
 import { closetsSlice } from './closets/state';
 import { calendarSlice } from './community/state';
@@ -53,6 +53,7 @@ const all = joinSlices([
   teenModeSlice,
   tryOnStageSlice,
   wardrobeSlice,
+  weatherSlice,
 ]);
 
 export type AppState = ReturnType<typeof all.initial>;

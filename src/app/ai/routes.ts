@@ -1,8 +1,10 @@
 import { abandonUpload } from '../garment-capture/back';
+import { scenesOf } from '../navigation/lateScenes';
 import { placeholder } from '../navigation/placeholder';
 import type { Routes } from '../navigation/route';
 
-const home = placeholder;
+const home = scenesOf(() => import('./AiHomeScene'))('AiHomeScene');
+const weather = scenesOf(() => import('./AiWeatherScene'))('AiWeatherScene');
 
 const conversation = placeholder;
 
@@ -11,7 +13,7 @@ const aiView = { scene: home, conversation };
 
 export const aiRoutes = {
   ai: { ...aiView, tab: 'home' },
-  aiWeatherDetail: { scene: placeholder, back: 'ai', inAddress: false },
+  aiWeatherDetail: { scene: weather, back: 'ai', inAddress: false },
   clothesUploadTip: { ...aiView, tab: 'wardrobe', back: abandonUpload },
   iotCalendarMonth: { ...aiView, back: 'ai', inAddress: false },
   iotCalendarWeek: { ...aiView, back: 'ai', inAddress: false },

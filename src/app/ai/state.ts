@@ -1,4 +1,5 @@
 import type { AiMessage } from '../../features/ai/chat/aiMessage';
+import type { WeatherSummary } from '../../features/ai/weather/weatherSummary';
 import { slice } from '../coordinator/slice';
 
 interface ChatCells {
@@ -24,3 +25,10 @@ export const chatSlice = slice<ChatCells>(() => ({
   initialMessage: null,
   introVariant: 'guide',
 }));
+
+interface WeatherCells {
+  /** What the AI home showed when its weather was pressed. */
+  aiWeatherSummary: WeatherSummary | null;
+}
+
+export const weatherSlice = slice<WeatherCells>(() => ({ aiWeatherSummary: null }));
