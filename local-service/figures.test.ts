@@ -98,9 +98,10 @@ test('a try-on dresses the avatar in the garments chosen', async () => {
 
 test('tasks are listed by page, the newest first, until they are deleted', async () => {
   const { call } = await service.openAccount('13500000005', 'demo');
-  const tasks = async (query = '') => (await call('GET', `/ai/tasks?taskType=TRYON${query}`)).data.items;
+  const tasks = async (query = '&pageSize=30') =>
+    (await call('GET', `/ai/tasks?taskType=TRYON${query}`)).data.items;
   const all = await tasks();
-  expect(all.length).toBeGreaterThanOrEqual(5);
+  expect(all).toHaveLength(25);
   expect(all.filter(({ outputUrls }: { outputUrls: string[] }) => !outputUrls.length)).toHaveLength(1);
   expect(await tasks('&page=2&pageSize=2')).toEqual(all.slice(2, 4));
   expect(await tasks('&status=FAILED')).toHaveLength(1);

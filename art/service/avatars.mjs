@@ -9,7 +9,8 @@ import { garments } from './facts.mjs';
 
 /** Of every figure and every worn garment, so that one fits over the other. */
 const canvas = [-40, -16, 500, 914];
-export const canvasSize = [400, 731];
+/** The stage shows a figure about 970 pixels wide. */
+export const canvasSize = [1000, 1828];
 
 export const avatars = [
   { id: 'female-fair', sex: 'female', style: 'pony', skin: skins.fair, hair: hairs.black },

@@ -6,7 +6,7 @@ import { look } from '../kit/people.mjs';
 import { fitted } from '../render.mjs';
 import { avatars, canvasSize, layerOf, portrait, standing, worn, wornBy } from './avatars.mjs';
 import { clothes } from './clothes.mjs';
-import { garments, outfits } from './facts.mjs';
+import { garments, outfits, tryons } from './facts.mjs';
 import { closetCover, flatLay, outfitSize } from './flatLay.mjs';
 import { scenes } from './scenes.mjs';
 
@@ -76,6 +76,10 @@ export function readCatalogue() {
         tryon: file(`outfits/${id}-tryon.jpg`, standing(models[0], wornBy(ids)), onCanvas),
       };
     }),
+    tryons: tryons.map((ids, i) => ({
+      garments: ids,
+      tryon: file(`tryons/${i + 1}.jpg`, standing(avatars[0], wornBy(ids)), onCanvas),
+    })),
     avatars: avatars.map((avatar) => ({
       id: avatar.id,
       sex: avatar.sex,

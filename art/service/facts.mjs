@@ -63,6 +63,27 @@ check-winter 格纹冬日 male 冬 复古 聚会 check-coat,terracotta-sweater,c
 sage-outdoor 灰绿户外 male 夏 运动休闲 户外 sage-hoodie,linen-shorts,grey-runners,black-sunglasses
 `;
 
+// What the demonstration account has tried on besides her outfits, a line each.
+const tryonRows = `
+rose-dress,cocoa-heels,pearl-necklace
+breton-top,straight-jeans,white-sneakers,berry-beret
+black-jumpsuit,cocoa-heels,caramel-handbag
+trench-coat,breton-top,cream-wide-trousers,white-sneakers
+satin-cami,pleated-skirt,cocoa-heels
+mauve-blazer,poplin-shirt,straight-jeans,ankle-boots
+ivory-cardigan,pleated-skirt,white-sneakers,cream-crossbody
+camel-coat,rose-dress,ankle-boots
+poplin-shirt,cocoa-skirt,cocoa-heels,pearl-necklace
+garden-dress
+camel-turtleneck,cream-wide-trousers,ankle-boots,berry-beret
+satin-cami,straight-jeans,white-sneakers,straw-hat,tortoise-sunglasses
+mauve-blazer,black-jumpsuit,cocoa-heels
+camel-coat,camel-turtleneck,cocoa-skirt,ankle-boots,mauve-scarf
+ivory-cardigan,straight-jeans
+trench-coat,garden-dress,white-sneakers,cream-crossbody
+poplin-shirt,cream-wide-trousers,cocoa-heels,caramel-handbag
+`;
+
 const seasons = { 春: '春季', 夏: '夏季', 秋: '秋季', 冬: '冬季' };
 const rows = (text) =>
   text
@@ -94,3 +115,5 @@ export const outfits = rows(outfitRows).map(([id, name, sex, season, style, occa
   occasion,
   garments: worn.split(','),
 }));
+
+export const tryons = rows(tryonRows).map(([worn]) => worn.split(','));

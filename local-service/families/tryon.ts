@@ -202,17 +202,16 @@ export async function moveToScene({ db, files }: Service, account: Account, { pe
   return dress(files, figureIn(task.mainImageUrl) ?? figureOf(db, account), garments, view);
 }
 
-/** Outfits that she tried on over the last weeks, and a garment that nobody could make out. */
+/** Outfits that she tried on over the last months, and a garment that nobody could make out. */
 function seedTasks(account: Account, { db }: Service) {
   const figure = figureOf(db, account);
   const owned = listGarments(db, account);
-  const tasks = pictures.outfits
-    .filter(({ sex }) => sex === figure.sex)
-    .map(({ garments, tryon }) =>
+  const tasks = [...pictures.outfits.filter(({ sex }) => sex === figure.sex), ...pictures.tryons].map(
+    ({ garments, tryon }) =>
       describe(avatarPicture(figure), pickDemoGarments(owned, garments), demoPicture(tryon)),
-    );
+  );
   tasks.splice(2, 0, describe(avatarPicture(figure), [{}]));
   for (const [index, task] of tasks.entries()) {
-    addTask(db, account, task, Date.now() - (index * 4 + 1) * DAY);
+    addTask(db, account, task, Date.now() - (index * 4 + 1) * DAY - ((index * 47) % 180) * 60_000);
   }
 }

@@ -12,9 +12,9 @@ export type Wearable = Pick<GarmentFields, 'categoryL1TagId' | 'cutoutImageUrl' 
 type Layer = OverlayOptions & { layer: number };
 
 /** The size of every figure's picture. */
-const [WIDTH, HEIGHT] = [400, 731];
+const [WIDTH, HEIGHT] = [1000, 1828];
 /** A figure in a scene is smaller, with room around it. */
-const IN_SCENE = { width: 330, left: 35, top: 106 };
+const IN_SCENE = { width: 824, left: 88, top: 265 };
 
 /** The middle of a cut-out's upper edge on a figure's picture, its width, and how long it may get. */
 interface Place {
@@ -25,23 +25,23 @@ interface Place {
   layer: number;
 }
 
-const onTorso: Place = { x: 200, y: 138, width: 170, longest: 200, layer: 1 };
+const onTorso: Place = { x: 500, y: 345, width: 424, longest: 500, layer: 1 };
 const places: Record<string, Place> = {
-  shoes: { x: 214, y: 668, width: 116, longest: 52, layer: 0 },
+  shoes: { x: 535, y: 1670, width: 290, longest: 130, layer: 0 },
   top: onTorso,
-  bottom: { x: 204, y: 264, width: 122, longest: 410, layer: 2 },
-  'full-body': { x: 201, y: 138, width: 172, longest: 530, layer: 3 },
-  jewelry: { x: 200, y: 138, width: 44, longest: 60, layer: 4 },
-  outerwear: { x: 200, y: 136, width: 182, longest: 420, layer: 5 },
-  bag: { x: 140, y: 360, width: 80, longest: 110, layer: 6 },
-  scarf: { x: 200, y: 126, width: 84, longest: 190, layer: 7 },
-  sunglasses: { x: 203, y: 58, width: 48, longest: 20, layer: 8 },
-  hat: { x: 203, y: 16, width: 92, longest: 60, layer: 9 },
+  bottom: { x: 510, y: 660, width: 304, longest: 1025, layer: 2 },
+  'full-body': { x: 502, y: 345, width: 430, longest: 1325, layer: 3 },
+  jewelry: { x: 500, y: 345, width: 110, longest: 150, layer: 4 },
+  outerwear: { x: 500, y: 340, width: 454, longest: 1050, layer: 5 },
+  bag: { x: 350, y: 900, width: 200, longest: 275, layer: 6 },
+  scarf: { x: 500, y: 315, width: 210, longest: 475, layer: 7 },
+  sunglasses: { x: 507, y: 145, width: 120, longest: 50, layer: 8 },
+  hat: { x: 507, y: 40, width: 230, longest: 150, layer: 9 },
 };
 /** The figures are leaner than the people that clothes are cut for. */
 const LEAN = 1.3;
 /** How wide the picture of a man's sleeves gets on a woman. */
-const TAKEN_IN = 352;
+const TAKEN_IN = 880;
 
 /** The picture that stands for the figure as an avatar. */
 export const avatarPicture = ({ body }: Figure) => demoPicture(body);
