@@ -19,7 +19,7 @@ import { startupSlice } from './session/startupState';
 import { sessionSlice } from './session/state';
 import { accountFormsSlice } from './sign-in/accountFormsState';
 import { signInSlice } from './sign-in/state';
-import { tryOnStageSlice } from './try-on/state';
+import { tryOnPageSlice, tryOnStageSlice } from './try-on/state';
 import { garmentFilterSlice } from './wardrobe/filterState';
 import { wardrobeSlice } from './wardrobe/state';
 
@@ -51,6 +51,7 @@ const all = joinSlices([
   signInSlice,
   startupSlice,
   teenModeSlice,
+  tryOnPageSlice,
   tryOnStageSlice,
   wardrobeSlice,
   weatherSlice,

@@ -1,6 +1,6 @@
+import type { PreselectedGarment } from '../../features/body-profile/try-on/tryonMaterials';
 import type { AiTryonTask } from '../../services/api/tryon';
 import type { App } from '../coordinator/app';
-import type { PreselectedGarment } from './state';
 
 type StageVisit =
   | { origin: 'dnaProfile' }

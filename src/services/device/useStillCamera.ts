@@ -9,6 +9,13 @@ import type { UploadFile } from './uploadFile';
 
 const FOCUS_MARK_MS = 700;
 
+/** Why there is no picture yet. */
+export const CAMERA_NOTICES = {
+  locked: '正在请求相机权限...',
+  preparing: '正在准备相机...',
+  starting: '相机准备中...',
+};
+
 interface StillCameraOptions {
   /** Names a photo whose file has no name. */
   prefix: string;
@@ -31,6 +38,8 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
   const camera = useRef<CameraHandle>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isOpen = useRef(true);
+  // A second press can come before `isCapturing` is drawn.
+  const isBusy = useRef(false);
 
   useEffect(() => {
     isOpen.current = true;
@@ -58,8 +67,9 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
   };
 
   const capture = async () => {
-    if (!camera.current || isCapturing) return;
+    if (!camera.current || isBusy.current) return;
     if (phase !== 'ready') return setErrorText('相机还在准备中，请稍候再试');
+    isBusy.current = true;
     setCapturing(true);
     setErrorText('');
     try {
@@ -70,6 +80,7 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
     } catch (error) {
       fail(error, '拍照失败，请稍后重试');
     } finally {
+      isBusy.current = false;
       setCapturing(false);
     }
   };

@@ -12,7 +12,7 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import type { UploadFile } from '../../../services/device/uploadFile';
-import { type CameraStatus, useStillCamera } from '../../../services/device/useStillCamera';
+import { CAMERA_NOTICES, type CameraStatus, useStillCamera } from '../../../services/device/useStillCamera';
 import { CaptureFrame } from './CaptureFrame';
 
 export interface ClothesCameraScreenProps {
@@ -121,12 +121,6 @@ export function ClothesCameraScreen({
   );
 }
 
-const notices = {
-  locked: '正在请求相机权限...',
-  preparing: '正在准备相机...',
-  starting: '相机准备中...',
-};
-
 /** Says why there is no picture yet. */
 function CameraNotice({ status, hasFailed }: { status: CameraStatus; hasFailed: boolean }) {
   const styles = useStyles(createStyles);
@@ -144,7 +138,7 @@ function CameraNotice({ status, hasFailed }: { status: CameraStatus; hasFailed: 
   return (
     <View pointerEvents="none" style={[styles.notice, status === 'starting' && styles.veil]}>
       {status !== 'locked' && <ActivityIndicator aria-label="正在打开相机" color={appPalette.white} />}
-      <Text style={styles.noticeText}>{notices[status]}</Text>
+      <Text style={styles.noticeText}>{CAMERA_NOTICES[status]}</Text>
     </View>
   );
 }

@@ -1,0 +1,138 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import type { AiTryonTask } from '../../../services/api/tryon';
+import { resolveErrorText } from '../../../services/errorText';
+import { useTryonTaskList } from '../../../services/try-on/useTryonTaskList';
+import { toggleKey } from '../../../widgets/garment-grid/toggleKey';
+import { useStableCallback } from '../../../widgets/garment-grid/useStableCallback';
+import { BatchBar } from './BatchBar';
+import { CardMenu, type OpenMenu } from './CardMenu';
+import { DeleteQuestion } from './DeleteQuestion';
+import { HistoryCard } from './HistoryCard';
+import { HistoryHeader } from './HistoryHeader';
+import { ListNotice } from './ListNotice';
+
+export const DELETED = '删除成功';
+
+export interface DnaTryOnHistoryScreenProps {
+  onBackPress: () => void;
+  onItemPress: (task: AiTryonTask) => void;
+  /** `DELETED`, or what went wrong. */
+  onRequestFeedback: (text: string) => void;
+}
+
+/** The person's try-ons, to be seen again or deleted. */
+export function DnaTryOnHistoryScreen({
+  onBackPress,
+  onItemPress,
+  onRequestFeedback,
+}: DnaTryOnHistoryScreenProps) {
+  const styles = useStyles(createStyles);
+  const list = useTryonTaskList();
+  const { rows: tasks, status, moreStatus, error, deleting } = list;
+  const [menu, setMenu] = useState<OpenMenu>();
+  const [pendingId, setPendingId] = useState<string>();
+  /** Present in edit mode. */
+  const [selection, setSelection] = useState<readonly string[]>();
+  const editing = selection !== undefined;
+  const taskIds = tasks.map(({ taskId }) => taskId);
+  // A task whose deletion was reported as failed may turn out to be gone.
+  const selectedIds = selection?.filter((id) => taskIds.includes(id));
+
+  const tell = useStableCallback(onRequestFeedback);
+  useEffect(() => {
+    if (error) tell(resolveErrorText(error, '试穿历史获取失败'));
+  }, [error, tell]);
+
+  const handleCardPress = useStableCallback((task: AiTryonTask) => {
+    if (!editing) onItemPress(task);
+    else if (!deleting) setSelection(toggleKey(selection, task.taskId));
+  });
+
+  async function deleteTasks(ids: readonly string[]) {
+    const outcome = await list.deleteTryonTasks(ids);
+    if (!outcome) return;
+    if (outcome.failed.length > 0) {
+      if (editing) setSelection(outcome.failed);
+      return tell(resolveErrorText(outcome.errors[0], '删除失败，请稍后重试'));
+    }
+    setPendingId(undefined);
+    setSelection(undefined);
+    tell(DELETED);
+  }
+
+  return (
+    <View style={styles.page}>
+      <HistoryHeader
+        selectedCount={selectedIds?.length}
+        total={tasks.length}
+        deleting={deleting}
+        onBackPress={onBackPress}
+        onEditPress={() => setSelection([])}
+        onSelectAll={(all) => setSelection(all ? taskIds : [])}
+        onCancelPress={() => setSelection(undefined)}
+      />
+      <FlatList
+        data={tasks}
+        extraData={selection}
+        keyExtractor={({ taskId }) => taskId}
+        initialNumToRender={6}
+        windowSize={7}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, editing && styles.aboveBar]}
+        ListHeaderComponent={status === 'failed' ? <ListNotice kind="failed" onRetry={list.reload} /> : null}
+        ListFooterComponent={<ListEnd list={list} />}
+        renderItem={({ item }) => (
+          <HistoryCard
+            task={item}
+            editing={editing}
+            selected={selection?.includes(item.taskId) ?? false}
+            onPress={handleCardPress}
+            onMorePress={setMenu}
+          />
+        )}
+        onEndReachedThreshold={0.5}
+        onEndReached={moreStatus === 'failed' ? undefined : list.loadMore}
+      />
+      {selectedIds && (
+        <BatchBar
+          selectedCount={selectedIds.length}
+          total={tasks.length}
+          deleting={deleting}
+          onCancelPress={() => setSelection(undefined)}
+          onDeletePress={() => deleteTasks(selectedIds)}
+        />
+      )}
+      {menu && <CardMenu {...menu} onDeletePress={setPendingId} onClose={() => setMenu(undefined)} />}
+      {pendingId && (
+        <DeleteQuestion
+          deleting={deleting}
+          onCancel={() => setPendingId(undefined)}
+          onConfirm={() => deleteTasks([pendingId])}
+        />
+      )}
+    </View>
+  );
+}
+
+function ListEnd({ list }: { list: ReturnType<typeof useTryonTaskList> }) {
+  const { rows, status, moreStatus, hasMore, loadMore } = list;
+  if (status === 'failed') return null;
+  if (moreStatus === 'failed') return <ListNotice kind="failed" onRetry={loadMore} />;
+  if (status === 'loading' || hasMore) return <ListNotice kind="loading" />;
+  return <ListNotice kind={rows.length > 0 ? 'end' : 'empty'} />;
+}
+
+const createStyles = ({ s, insets }: ScreenScale) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: '#FEFFFF' },
+    content: {
+      minHeight: s(1240),
+      paddingTop: s(24),
+      paddingHorizontal: s(32),
+      paddingBottom: insets.bottom + s(96),
+    },
+    aboveBar: { paddingBottom: insets.bottom + s(306) },
+  });
