@@ -16,3 +16,22 @@ export async function openPage(browser, { slower = 1, init } = {}) {
 }
 
 export const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** The longest time between two frames while `act` runs. */
+export async function longestFrame(page, act) {
+  await page.evaluate(() => {
+    window.longest = 0;
+    let last = performance.now();
+    const note = (now) => {
+      window.longest = Math.max(window.longest, now - last);
+      last = now;
+      window.frame = requestAnimationFrame(note);
+    };
+    window.frame = requestAnimationFrame(note);
+  });
+  await act();
+  return page.evaluate(() => {
+    cancelAnimationFrame(window.frame);
+    return window.longest;
+  });
+}

@@ -1,4 +1,4 @@
-import { median } from './page.mjs';
+import { longestFrame, median } from './page.mjs';
 import { openApp } from './touch.mjs';
 
 const ROUNDS = 5;
@@ -42,23 +42,7 @@ const scroll = (devtools, distance, speed) =>
 async function timeScrolling({ page, devtools }) {
   const times = [];
   for (let round = 0; round < ROUNDS; round++) {
-    await page.evaluate(() => {
-      window.longest = 0;
-      let last = performance.now();
-      const note = (now) => {
-        window.longest = Math.max(window.longest, now - last);
-        last = now;
-        window.frame = requestAnimationFrame(note);
-      };
-      window.frame = requestAnimationFrame(note);
-    });
-    await scroll(devtools, 3000, 1500);
-    times.push(
-      await page.evaluate(() => {
-        cancelAnimationFrame(window.frame);
-        return window.longest;
-      }),
-    );
+    times.push(await longestFrame(page, () => scroll(devtools, 3000, 1500)));
   }
   return times;
 }

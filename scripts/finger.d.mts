@@ -1,0 +1,10 @@
+import type { Locator, Page } from '@playwright/test';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+export function drag(page: Page, points: Point[]): Promise<void>;
+export function line(from: Point, to: Point, steps?: number): Point[];
+export function pointOf(target: Locator, across?: number, down?: number): Promise<Point>;

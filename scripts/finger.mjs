@@ -1,0 +1,23 @@
+/** Puts a finger on the first point, moves it through the others, and lifts it. */
+export async function drag(page, [start, ...way]) {
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type, ...touchPoints) => devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', start);
+  for (const point of way) await touch('touchMove', point);
+  await touch('touchEnd');
+  await devtools.detach();
+}
+
+/** The points of a straight way, both ends included. */
+export const line = (from, to, steps = 10) =>
+  Array.from({ length: steps + 1 }, (_, step) => ({
+    x: from.x + ((to.x - from.x) * step) / steps,
+    y: from.y + ((to.y - from.y) * step) / steps,
+  }));
+
+/** A point of something on the page, by fractions of its width and height: its middle by default. */
+export async function pointOf(target, across = 0.5, down = 0.5) {
+  await target.waitFor();
+  const { x, y, width, height } = await target.boundingBox();
+  return { x: x + width * across, y: y + height * down };
+}
