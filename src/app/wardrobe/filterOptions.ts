@@ -1,3 +1,4 @@
+import { remotePicture } from '../../design/image/remotePicture';
 import type { WardrobeTag } from '../../services/api/wardrobeTags';
 import type { ClothesFilterDraft, FilterOption } from '../../widgets/garment-filter/filterOption';
 import { derived } from '../coordinator/derived';
@@ -57,12 +58,7 @@ export const filterOptions = derived(
     })),
     occasionOptions: tagOptions(occasions, draft.occasionKeys).map((option, index) => ({
       ...option,
-      icon: occasionIcon(occasions[index]?.iconImageUrl),
+      icon: remotePicture(occasions[index]?.iconImageUrl),
     })),
   }),
 );
-
-function occasionIcon(uri: string | undefined): FilterOption['icon'] {
-  if (!uri) return undefined;
-  return /\.svg(\?|$)/i.test(uri) ? { svgUri: uri } : { uri };
-}

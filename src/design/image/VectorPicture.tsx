@@ -1,6 +1,7 @@
 import type { ColorValue, ViewStyle } from 'react-native';
-import { SvgUri, SvgXml } from 'react-native-svg';
+import { SvgXml } from 'react-native-svg';
 import { tintable, type VectorSource } from './imageSourceKind';
+import { RemoteDrawing } from './RemoteDrawing';
 
 interface VectorPictureProps {
   picture: VectorSource;
@@ -23,6 +24,14 @@ export function VectorPicture({ picture, style, onLoad, onError, ...look }: Vect
         <SvgXml xml={look.color ? tintable(picture.xml) : picture.xml} override={svg} onError={onError} />
       );
     case 'svgUri':
-      return <SvgUri uri={picture.svgUri} onLoad={onLoad} onError={onError} {...svg} />;
+      return (
+        <RemoteDrawing
+          key={picture.svgUri}
+          address={picture.svgUri}
+          svg={svg}
+          onLoad={onLoad}
+          onError={onError}
+        />
+      );
   }
 }
