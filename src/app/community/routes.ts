@@ -1,11 +1,23 @@
-import { placeholder } from '../navigation/placeholder';
+import { scenesOf } from '../navigation/lateScenes';
 import type { Routes } from '../navigation/route';
 import { leaveOutfitCalendar } from './back';
 
+const community = scenesOf(() => import('./communityScenes'));
+const calendar = scenesOf(() => import('./calendarScenes'));
+const CommunityFeedScene = scenesOf(() => import('./CommunityFeedScene'))('CommunityFeedScene');
+
 export const communityRoutes = {
-  community: { scene: placeholder, tab: 'home' },
-  communityFeed: { scene: placeholder, tab: 'home' },
-  communityPostDetail: { scene: placeholder, back: 'communityFeed' },
-  communityOutfitCalendarMonth: { scene: placeholder, tab: 'community', back: leaveOutfitCalendar },
-  communityOutfitCalendarWeek: { scene: placeholder, tab: 'community', back: leaveOutfitCalendar },
+  community: { scene: community('CommunityHomeScene'), tab: 'home' },
+  communityFeed: { scene: CommunityFeedScene, tab: 'home' },
+  communityPostDetail: { scene: community('PostDetailScene'), back: 'communityFeed' },
+  communityOutfitCalendarMonth: {
+    scene: calendar('CalendarMonthScene'),
+    tab: 'community',
+    back: leaveOutfitCalendar,
+  },
+  communityOutfitCalendarWeek: {
+    scene: calendar('CalendarWeekScene'),
+    tab: 'community',
+    back: leaveOutfitCalendar,
+  },
 } satisfies Routes;

@@ -15,12 +15,15 @@ interface ClothesConfirmModalProps {
   message?: string;
   cancelLabel?: string;
   confirmLabel?: string;
+  confirmDisabled?: boolean;
+  /** In design units. */
+  maxWidth?: number;
   onCancelPress: () => void;
   onConfirmPress: () => void;
   onBackdropPress: () => void;
 }
 
-/** Asks before garments are deleted. */
+/** Asks before garments or outfits are deleted. */
 export function ClothesConfirmModal({
   visible,
   background = wardrobeClothesAssets.modalDeleteBackground,
@@ -28,6 +31,8 @@ export function ClothesConfirmModal({
   message = '确定要执行吗？',
   cancelLabel = '取消',
   confirmLabel = '确定',
+  confirmDisabled,
+  maxWidth = 520,
   onCancelPress,
   onConfirmPress,
   onBackdropPress,
@@ -39,7 +44,7 @@ export function ClothesConfirmModal({
       label={title}
       visible={visible}
       height={hasMessage ? 330 : 270}
-      maxWidth={520}
+      maxWidth={maxWidth}
       background={background}
       style={styles.card}
       onBackdropPress={onBackdropPress}
@@ -52,6 +57,7 @@ export function ClothesConfirmModal({
         tone="destructive"
         cancelLabel={cancelLabel}
         confirmLabel={confirmLabel}
+        confirmDisabled={confirmDisabled}
         onCancelPress={onCancelPress}
         onConfirmPress={onConfirmPress}
       />

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import type { CalendarDay } from '../../../services/api/calendar';
+import { useLatestLoad } from '../../../services/loads/useLatestLoad';
+import { DEFAULT_PLACE, type Place } from '../../../services/place/defaultPlace';
+import type { Whereabouts } from '../../../services/place/findPlace';
+
+/** A position can take half a minute. The outfits wait only this long for their weather. */
+const PATIENCE_MS = 2000;
+
+/**
+ * The days of a calendar view, with the weather of a place. `whereabouts` is missing while the place is looked for.
+ * Without a known place the outfits come all the same, but no weather: the default place's is not the person's.
+ */
+export function useCalendarDays(
+  key: string,
+  whereabouts: Whereabouts | undefined,
+  read: (place: Place) => Promise<CalendarDay[]>,
+) {
+  const paused = usePatience(!whereabouts);
+  const place = whereabouts?.known ? whereabouts.place : undefined;
+  const { value, status, update } = useLatestLoad(
+    `${key} ${place?.locationId} ${paused}`,
+    async () => (place ? read(place) : (await read(DEFAULT_PLACE)).map(withoutWeather)),
+    { follows: 'outfits', paused },
+  );
+  // Once there are days they stay, whatever becomes of reading them again.
+  const failed = !value && status === 'failed';
+  return { days: value, loading: !value && !failed, failed, update };
+}
+
+const withoutWeather = (day: CalendarDay): CalendarDay => ({ ...day, weather: undefined });
+
+/** True from the start of a wait until it ends, or has lasted too long. */
+function usePatience(waiting: boolean) {
+  const [exhausted, setExhausted] = useState(false);
+  useEffect(() => {
+    if (!waiting) return;
+    const timer = setTimeout(() => setExhausted(true), PATIENCE_MS);
+    return () => {
+      clearTimeout(timer);
+      setExhausted(false);
+    };
+  }, [waiting]);
+  return waiting && !exhausted;
+}

@@ -1,0 +1,133 @@
+import { StyleSheet, View } from 'react-native';
+import { sharedAssets } from '../../../../assets/figma/shared/sharedAssets';
+import { Notice } from '../../../../design/notice/Notice';
+import type { ScreenScale } from '../../../../design/scale/createScreenScale';
+import { useStyles } from '../../../../design/scale/useStyles';
+import { useStableCallback } from '../../../../widgets/garment-grid/useStableCallback';
+import { CalendarHeader } from '../CalendarHeader';
+import { CommunityOutfitCalendarWeekdayRow } from '../CommunityOutfitCalendarWeekdayRow';
+import { LoadingState } from '../LoadingState';
+import { WeatherBackground } from '../WeatherBackground';
+import { resolveWeatherIconSource } from '../weatherLook';
+import { DayActionLayers } from './actions/DayActionLayers';
+import { useDayActions } from './actions/useDayActions';
+import { CityRow } from './CityRow';
+import { CommunityOutfitLogCarousel } from './carousel/CommunityOutfitLogCarousel';
+import { LocationMenu } from './places/LocationMenu';
+import { LocationNotice } from './places/LocationNotice';
+import { RegionPicker } from './places/RegionPicker';
+import { usePlaces } from './places/usePlaces';
+import { LOCATING_FAILED, useWeek } from './useWeek';
+
+interface CommunityOutfitCalendarWeekScreenProps {
+  /** The day to open on, read once. Empty for today. */
+  initialDateValue: string;
+  onRecordEnter: (day: string) => void;
+  onSwitchViewPress: () => void;
+  onBackPress: () => void;
+}
+
+/** What was worn in one week, a card for each day. */
+export function CommunityOutfitCalendarWeekScreen({
+  initialDateValue,
+  onRecordEnter,
+  onSwitchViewPress,
+  onBackPress,
+}: CommunityOutfitCalendarWeekScreenProps) {
+  const styles = useStyles(createStyles);
+  const week = useWeek(initialDateValue);
+  const places = usePlaces(week.choosePlace);
+  const { actions, deleteNotice } = useDayActions(week.changeDays);
+  const { days, selectedIndex, selectedDay } = week;
+
+  const closeMenus = useStableCallback(() => {
+    actions.closeMenu();
+    places.closeMenu();
+  });
+  const handleDaySelect = useStableCallback((index: number) => {
+    closeMenus();
+    if (days[index]) week.selectDate(days[index].date);
+  });
+  const handleMorePress = useStableCallback((index: number) => {
+    handleDaySelect(index);
+    if (days[index]) actions.openMenu(days[index]);
+  });
+  const handleAddPress = useStableCallback((index: number) => {
+    if (days[index]) onRecordEnter(days[index].date);
+  });
+  const handleCityPress = useStableCallback(() => {
+    actions.closeMenu();
+    if (week.cityLabel === LOCATING_FAILED) places.choose(undefined);
+    else places.toggleMenu();
+  });
+
+  return (
+    <View style={styles.screen}>
+      <WeatherBackground code={selectedDay?.weatherIconCode} />
+      <CalendarHeader
+        backIcon={sharedAssets.communityOutfitBack}
+        switchLabel="月视图"
+        onBackPress={onBackPress}
+        onSwitchViewPress={onSwitchViewPress}
+      />
+      <CityRow label={week.cityLabel} expanded={places.shown === 'menu'} onPress={handleCityPress} />
+      <CommunityOutfitCalendarWeekdayRow
+        items={days}
+        activeIndex={selectedIndex}
+        onItemPress={handleDaySelect}
+      />
+      <View style={styles.cards}>
+        {week.loading ? (
+          <LoadingState label="穿搭加载中..." style={styles.loadingCard} />
+        ) : (
+          <CommunityOutfitLogCarousel
+            items={days}
+            activeIndex={selectedIndex}
+            weatherIcon={resolveWeatherIconSource(selectedDay?.weatherIconCode)}
+            onTouchBegin={closeMenus}
+            onIndexChange={handleDaySelect}
+            onAddPress={handleAddPress}
+            onMorePress={handleMorePress}
+          />
+        )}
+        <DayActionLayers actions={actions} days={days} cityLabel={week.cityLabel} />
+      </View>
+      {places.shown === 'menu' && (
+        <LocationMenu
+          locations={places.locations}
+          chosenLabel={week.chosenLabel}
+          onLocationPress={places.choose}
+          onAddPress={places.openPicker}
+        />
+      )}
+      <RegionPicker
+        visible={places.shown === 'picker'}
+        notice={places.notice}
+        onNotice={places.showNotice}
+        onSaved={places.addSaved}
+        onClose={places.closePicker}
+      />
+      <Notice text={deleteNotice} style={styles.deleteNotice} />
+      {places.shown !== 'picker' && <LocationNotice text={places.notice} />}
+    </View>
+  );
+}
+
+const createStyles = ({ s, insets, layoutWidth }: ScreenScale) =>
+  StyleSheet.create({
+    screen: {
+      flex: 1,
+      alignItems: 'center',
+      overflow: 'hidden',
+      paddingTop: insets.top + s(24),
+      paddingBottom: insets.bottom + s(24),
+    },
+    cards: { flex: 1, alignSelf: 'stretch', alignItems: 'center', marginTop: s(28) },
+    loadingCard: {
+      width: Math.round(layoutWidth * 0.84),
+      minHeight: s(280),
+      borderRadius: s(36),
+      backgroundColor: 'rgba(255,255,255,0.72)',
+    },
+    deleteNotice: { top: insets.top + s(36) },
+  });

@@ -1,0 +1,148 @@
+import { createStore } from 'zustand/vanilla';
+import {
+  type CalendarDay,
+  type CalendarOutfit,
+  createCalendarOutfit,
+  deleteCalendarOutfit,
+  updateCalendarOutfit,
+} from '../../../../../services/api/calendar';
+import { isNotFoundError } from '../../../../../services/http/errors';
+import { copyOutfit } from '../../../../../services/outfits/copyOutfit';
+import { DEFAULT_WEATHER_LOCATION_ID } from '../../../../../services/place/defaultPlace';
+import type { DayOutfit, WeekLogDay } from '../weekDays';
+
+export type DayAction = 'share' | 'favorite' | 'delete' | 'replace';
+
+interface DayActionState {
+  /** What is open, with the day as it was then: whatever is selected or reloaded later, it acts on that outfit. */
+  opened?: { layer: 'menu' | Exclude<DayAction, 'favorite'>; day: WeekLogDay };
+  deleting: boolean;
+  replacing: boolean;
+}
+
+interface WeekAccess {
+  changeDays: (change: (days: CalendarDay[]) => CalendarDay[]) => void;
+  onDeleted: () => void;
+}
+
+/** What can be done to a day's outfit. A write that fails leaves everything as it was, to be tried again. */
+export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
+  const store = createStore<DayActionState>(() => ({ deleting: false, replacing: false }));
+  const favoritesUnderWay = new Set<number>();
+
+  const openMenu = (day: WeekLogDay) => store.setState({ opened: { layer: 'menu', day } });
+
+  function close() {
+    if (!store.getState().replacing) store.setState({ opened: undefined });
+  }
+
+  function closeMenu() {
+    if (store.getState().opened?.layer === 'menu') close();
+  }
+
+  async function handleDayAction(action: DayAction, day: WeekLogDay) {
+    store.setState({ opened: action === 'favorite' ? undefined : { layer: action, day } });
+    if (action === 'favorite') await toggleFavorite(day);
+  }
+
+  async function toggleFavorite({ outfit, date, coverImageUrl }: WeekLogDay) {
+    const id = outfit?.id;
+    if (!id || favoritesUnderWay.has(id)) return;
+    const show = (fields: Partial<DayOutfit>) => changeDays((days) => changeOutfit(days, id, fields));
+    const favoriteStatus = outfit.favoriteStatus === 1 ? 0 : 1;
+    favoritesUnderWay.add(id);
+    show({ favoriteStatus });
+    try {
+      const saved = await updateCalendarOutfit(id, {
+        outfitDate: date,
+        // The service empties these three when they are left out.
+        occasionTagId: outfit.occasionTagId,
+        note: outfit.note,
+        garmentIds: outfit.garmentIds,
+        locationId: outfit.locationId || DEFAULT_WEATHER_LOCATION_ID,
+        sourceType: outfit.sourceType ?? '1',
+        imageUrl: outfit.imageUrl || outfit.coverImageUrl || coverImageUrl,
+        status: outfit.status ?? 1,
+        favoriteStatus,
+        likeStatus: outfit.likeStatus ?? 0,
+      });
+      show({ favoriteStatus: saved.favoriteStatus, likeStatus: saved.likeStatus, status: saved.status });
+    } catch {
+      show({ favoriteStatus: outfit.favoriteStatus });
+    }
+    favoritesUnderWay.delete(id);
+  }
+
+  async function confirmDelete() {
+    const { opened, deleting } = store.getState();
+    if (opened?.layer !== 'delete' || deleting) return;
+    const id = opened.day.outfit?.id;
+    if (!id) return close();
+    store.setState({ deleting: true });
+    const gone = await deleteCalendarOutfit(id).then(() => true, isNotFoundError);
+    store.setState({ deleting: false });
+    if (!gone) return;
+    changeDays((days) => removeOutfit(days, id));
+    // Something may have been opened for another day meanwhile.
+    if (store.getState().opened?.day.outfit?.id === id) close();
+    onDeleted();
+  }
+
+  /** Adds a copy of `chosen` to the day, in front of its other outfits. */
+  async function confirmReplace(chosen: CalendarOutfit, cityLabel: string | undefined) {
+    const { opened, replacing } = store.getState();
+    if (opened?.layer !== 'replace' || replacing) return;
+    const { date, city, outfit: worn } = opened.day;
+    const copy = copyOutfit(chosen, date, {
+      locationId: worn?.locationId || DEFAULT_WEATHER_LOCATION_ID,
+      cityName: city ?? cityLabel,
+      sourceType: worn?.sourceType ?? '1',
+      status: worn?.status ?? 1,
+      dayWeatherType: worn?.dayWeatherType,
+      nigitWeatherType: worn?.nigitWeatherType,
+      tempMax: worn?.tempMax,
+      tempMin: worn?.tempMin,
+    });
+    store.setState({ replacing: true });
+    const saved = await createCalendarOutfit(copy).catch(() => undefined);
+    store.setState({ replacing: false });
+    if (!saved) return;
+    changeDays((days) =>
+      days.map((day) => (day.date === date ? withOutfits(day, [saved, ...day.outfits]) : day)),
+    );
+    close();
+  }
+
+  return { store, openMenu, closeMenu, close, handleDayAction, confirmDelete, confirmReplace };
+}
+
+const holds = (day: CalendarDay, id: number) => day.outfits.some((outfit) => outfit.id === id);
+
+const changeOutfit = (days: CalendarDay[], id: number, fields: Partial<DayOutfit>) =>
+  days.map((day) =>
+    holds(day, id)
+      ? {
+          ...day,
+          outfits: day.outfits.map((outfit) => (outfit.id === id ? { ...outfit, ...fields } : outfit)),
+        }
+      : day,
+  );
+
+const removeOutfit = (days: CalendarDay[], id: number) =>
+  days.map((day) =>
+    holds(day, id)
+      ? withOutfits(
+          day,
+          day.outfits.filter((outfit) => outfit.id !== id),
+        )
+      : day,
+  );
+
+/** The day's own cover was that of its former first outfit. */
+const withOutfits = (day: CalendarDay, outfits: DayOutfit[]): CalendarDay => ({
+  ...day,
+  outfits,
+  hasOutfits: outfits.length > 0,
+  outfitCount: outfits.length,
+  coverImageUrl: undefined,
+});

@@ -1,0 +1,13 @@
+import { useState } from 'react';
+import { useNotice } from '../../../../../design/notice/useNotice';
+import type { CalendarDay } from '../../../../../services/api/calendar';
+import { useStableCallback } from '../../../../../widgets/garment-grid/useStableCallback';
+import { createDayActions } from './dayActions';
+
+/** The day actions of one visit, and their notice. Whoever draws what is open reads their store. */
+export function useDayActions(changeWeek: (change: (days: CalendarDay[]) => CalendarDay[]) => void) {
+  const changeDays = useStableCallback(changeWeek);
+  const { notice, showNotice } = useNotice();
+  const [actions] = useState(() => createDayActions({ changeDays, onDeleted: () => showNotice('已删除') }));
+  return { actions, deleteNotice: notice };
+}

@@ -1,0 +1,93 @@
+import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ImageSource } from '../../../../../assets/imageSource';
+import { clamp } from '../../../../../design/geometry/clamp';
+import type { ScreenScale } from '../../../../../design/scale/createScreenScale';
+import { useScreenScale } from '../../../../../design/scale/useScreenScale';
+import { useStyles } from '../../../../../design/scale/useStyles';
+import { useScrollRest } from '../../../../../design/scroll/useScrollRest';
+import type { WeekLogDay } from '../weekDays';
+import { CommunityOutfitLogCard, cardWidthOf } from './CommunityOutfitLogCard';
+
+interface CommunityOutfitLogCarouselProps {
+  items: readonly WeekLogDay[];
+  activeIndex: number;
+  weatherIcon: ImageSource;
+  /** Any touch, which stays the cards' own. */
+  onTouchBegin: () => void;
+  /** A swipe has come to rest on a card. */
+  onIndexChange: (index: number) => void;
+  onAddPress: (index: number) => void;
+  onMorePress: (index: number) => void;
+}
+
+/** The days side by side. It spans the window, so that the neighbours reach its edges. */
+export const CommunityOutfitLogCarousel = memo(function CommunityOutfitLogCarousel({
+  items,
+  activeIndex,
+  onTouchBegin,
+  onIndexChange,
+  ...card
+}: CommunityOutfitLogCarouselProps) {
+  const screen = useScreenScale();
+  const styles = useStyles(createStyles);
+  const interval = cardWidthOf(screen) + screen.s(12);
+  const activeOffset = activeIndex * interval;
+  const [firstOffset] = useState({ x: activeOffset, y: 0 });
+  const list = useRef<ScrollView>(null);
+  const restingAt = useRef<number>(undefined);
+
+  const rest = useScrollRest((x) => {
+    const index = clamp(Math.round(x / interval), 0, items.length - 1);
+    restingAt.current = index * interval;
+    onIndexChange(index);
+  });
+  useLayoutEffect(() => {
+    // After a swipe it is there already, and a jump would catch the next swipe.
+    if (restingAt.current === activeOffset) return;
+    restingAt.current = activeOffset;
+    rest.willRestAt(activeOffset);
+    list.current?.scrollTo({ x: activeOffset, animated: false });
+  }, [activeOffset, rest]);
+
+  const noteTouch = () => {
+    onTouchBegin();
+    return false;
+  };
+  return (
+    <View style={styles.area} onStartShouldSetResponderCapture={noteTouch}>
+      <ScrollView
+        ref={list}
+        horizontal
+        bounces={false}
+        overScrollMode="never"
+        decelerationRate="fast"
+        snapToInterval={interval}
+        showsHorizontalScrollIndicator={false}
+        style={snapInBrowser}
+        {...rest.handlers}
+        contentOffset={firstOffset}
+        contentContainerStyle={styles.row}
+      >
+        {items.map((day, index) => (
+          <View key={day.key} style={cardSnapsInBrowser}>
+            <CommunityOutfitLogCard index={index} day={day} {...card} />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+
+/** Browsers know no `snapToInterval`. */
+const snapInBrowser = { scrollSnapType: 'x mandatory' } as ViewStyle;
+const cardSnapsInBrowser = { scrollSnapAlign: 'center' } as ViewStyle;
+
+const sideSpaceOf = (screen: ScreenScale) =>
+  Math.max(Math.round((screen.width - cardWidthOf(screen)) / 2), 0);
+
+const createStyles = (screen: ScreenScale) =>
+  StyleSheet.create({
+    area: { flex: 1, alignSelf: 'stretch' },
+    row: { gap: screen.s(12), paddingHorizontal: sideSpaceOf(screen) },
+  });

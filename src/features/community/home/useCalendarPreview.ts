@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { getCalendarWeekView } from '../../../services/api/calendar';
+import { localToday } from '../../../services/dates/days';
+import { useLatestLoad } from '../../../services/loads/useLatestLoad';
+import { findPlace } from '../../../services/place/findPlace';
+import { useCalendarDays } from '../calendar/useCalendarDays';
+import { mapCalendarWeekResponsesToHomeCalendar, weeksAround } from './homeContent';
+
+/** The five days around today. */
+export function useCalendarPreview() {
+  const [today] = useState(localToday);
+  const { value: whereabouts } = useLatestLoad('place', () => findPlace());
+  const { days } = useCalendarDays(today, whereabouts, async (place) => {
+    // One week that fails leaves the other its outfits.
+    const weeks = weeksAround(today).map((startDate) =>
+      getCalendarWeekView({ startDate, ...place }).catch(() => []),
+    );
+    return (await Promise.all(weeks)).flat();
+  });
+  return mapCalendarWeekResponsesToHomeCalendar(days, today, whereabouts?.known ?? false);
+}
