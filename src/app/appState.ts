@@ -12,7 +12,7 @@ import { garmentDetailSlice } from './garment-detail/state';
 import { favoritesSlice, garmentsSlice } from './garments/state';
 import { navigationSlice } from './navigation/state';
 import { onboardingSlice } from './onboarding/state';
-import { aiLooksSlice, outfitCanvasSlice, outfitListSlice } from './outfits/state';
+import { aiLooksSlice, outfitCanvasSlice, outfitListSlice, outfitWorkSlice } from './outfits/state';
 import { pictureEditorSlice } from './picture-editor/state';
 import { profileSlice } from './profile/state';
 import { startupSlice } from './session/startupState';
@@ -43,6 +43,7 @@ const all = joinSlices([
   navigationSlice,
   onboardingSlice,
   outfitCanvasSlice,
+  outfitWorkSlice,
   outfitListSlice,
   pictureEditorSlice,
   profileSlice,

@@ -6,6 +6,8 @@ export const appPalette = {
   baseWarm: '#FFF6EC',
   baseLight: '#FFF9F4',
   surface: '#FFF6EC',
+  /** Behind white cards. */
+  pageGrey: '#F6F6F6',
   /** Quiet buttons and pills. */
   fill: '#F0F0F0',
   hairline: '#E8E8E8',

@@ -18,16 +18,27 @@ export function buildGarmentQuery(state: AppState): GarmentQuery | null {
   const { currentClosetId, appliedFilter: filter, appliedSearchKeyword: keyword } = state;
   if (!currentClosetId || currentClosetId < 0) return null;
 
+  const { search, isNarrowed, accepts } = buildGarmentFilter(filter, state);
+  return {
+    key: JSON.stringify([currentClosetId, keyword, filter]),
+    search: { closetId: currentClosetId, keyword: keyword || undefined, ...search },
+    isNarrowed: isNarrowed || Boolean(keyword),
+    accepts,
+  };
+}
+
+/** What the choices of a filter sheet ask for. */
+export function buildGarmentFilter(
+  filter: AppState['appliedFilter'],
+  state: Pick<AppState, 'statusTags' | 'occasionTags' | 'seasonTags'>,
+): Omit<GarmentQuery, 'key'> {
   const categories = filter.categoryKeys.map(Number).filter((id) => id > 0);
   const statuses = tagIds(filter.statusKeys, state.statusTags);
   const occasions = tagIds(filter.occasionKeys, state.occasionTags);
   const colors = filter.colorKeys;
   const seasonTagIds = tagIds(filter.seasonKeys, state.seasonTags);
   return {
-    key: JSON.stringify([currentClosetId, keyword, filter]),
     search: {
-      closetId: currentClosetId,
-      keyword: keyword || undefined,
       color: only(colors),
       categoryL1TagId: only(categories),
       statusTagId: only(statuses),
@@ -35,9 +46,7 @@ export function buildGarmentQuery(state: AppState): GarmentQuery | null {
       seasonTagIds: seasonTagIds.length > 0 ? seasonTagIds : undefined,
       sort: filter.sortKey === 'upload' ? 0 : undefined,
     },
-    isNarrowed:
-      Boolean(keyword) ||
-      [colors, categories, statuses, occasions, seasonTagIds].some(({ length }) => length > 0),
+    isNarrowed: [colors, categories, statuses, occasions, seasonTagIds].some(({ length }) => length > 0),
     accepts: ({ categoryL1TagId, statusTagId, occasionTagId, primaryColor, accentColor }) =>
       isAmong(categories, categoryL1TagId) &&
       isAmong(statuses, statusTagId) &&

@@ -1,12 +1,28 @@
+import { files } from '../../platform/files/files';
 import { parseIdList } from '../../services/outfits/outfitFields';
 import type { AiOutfitRecommendation } from '../../widgets/ai-looks/looks';
 import type { App } from '../coordinator/app';
+import { OUTFIT_FORM_RUN } from './back';
 import { type OutfitCanvasCells, outfitCanvasSlice } from './state';
 
 /** The way in for every visit to the canvas. What isn't given starts afresh. */
-export function openOutfitCanvas({ cells, navigate }: App, visit: Partial<OutfitCanvasCells> = {}) {
-  cells.set({ ...outfitCanvasSlice.initial(), drawerCollapsed: true, ...visit });
-  navigate('clothesOutfitCanvas');
+export function openOutfitCanvas(app: App, visit: Partial<OutfitCanvasCells> = {}) {
+  const { currentScreen, canvasOrigin } = app.cells.get();
+  resetOutfitCanvas(app, {
+    // A second press may come before the canvas is drawn.
+    canvasOrigin: currentScreen === 'clothesOutfitCanvas' ? canvasOrigin : currentScreen,
+    drawerCollapsed: true,
+    ...visit,
+  });
+  app.navigate('clothesOutfitCanvas');
+}
+
+/** Ends a visit. A save that is still on its way no longer touches the canvas, the form or the route. */
+export function resetOutfitCanvas({ cells, stop }: App, next: Partial<OutfitCanvasCells> = {}) {
+  stop(OUTFIT_FORM_RUN);
+  const { renderedFile } = cells.get();
+  if (renderedFile) files.release(renderedFile.uri);
+  cells.set({ ...outfitCanvasSlice.initial(), ...next });
 }
 
 /** A new outfit that starts with the look's garments and its headline as the note. */

@@ -1,7 +1,10 @@
+import type { CanvasPresentation, Point } from '../../features/outfits/canvas/canvasSpace';
 import type { CalendarOutfit } from '../../services/api/calendar';
+import type { UploadFile } from '../../services/device/uploadFile';
 import type { LoadStatus } from '../../services/loads/loadStatus';
 import type { AiOutfitRecommendation } from '../../widgets/ai-looks/looks';
 import { slice } from '../coordinator/slice';
+import type { RouteId } from '../navigation/routeIds';
 
 export type OutfitListKey = 'all' | 'my' | 'ai';
 
@@ -19,11 +22,26 @@ export const outfitListSlice = slice<OutfitListCells>(() => ({
 
 /** Each visit to the canvas starts from these values and what its entry gives. */
 export interface OutfitCanvasCells {
+  /** Where leaving the canvas returns to. */
+  canvasOrigin: RouteId;
   /** "community" for what came from the calendar or a saved outfit. */
-  canvasPresentation: 'default' | 'community';
+  canvasPresentation: CanvasPresentation;
   /** In the order in which they were placed. */
   canvasGarmentIds: number[];
+  /** Some of them aren't known, and asking for them failed. */
+  canvasGarmentsFailed: boolean;
+  /** Where garments were dropped, by id. The others lie where the automatic layout puts them. */
+  canvasItemOffsets: Record<string, Point>;
+  /** Only chooses what the one-tap layout says. */
+  canvasLayoutMode: 'stacked' | 'auto';
   drawerCollapsed: boolean;
+  activeCategoryKey: string;
+  /** Why the drawer added no further garment. */
+  duplicateToastLabel: string;
+  duplicateToastVisible: boolean;
+  exitConfirmVisible: boolean;
+  /** The picture of the card, once it has been made. */
+  renderedFile: UploadFile | null;
   /** The saved outfit that is being changed; null for a new one. */
   editingOutfitId: number | null;
   outfitNote: string;
@@ -34,23 +52,55 @@ export interface OutfitCanvasCells {
   /** The edit form's date sheet, and the day that it shows. */
   datePickerVisible: boolean;
   dateDraftValue: string;
+  addSceneVisible: boolean;
+  addSceneValue: string;
 }
 
 export const outfitCanvasSlice = slice<OutfitCanvasCells>(() => ({
+  canvasOrigin: 'clothesHome',
   canvasPresentation: 'default',
   canvasGarmentIds: [],
+  canvasGarmentsFailed: false,
+  canvasItemOffsets: {},
+  canvasLayoutMode: 'stacked',
   drawerCollapsed: false,
+  activeCategoryKey: 'all',
+  duplicateToastLabel: '不能重复选择单品呦',
+  duplicateToastVisible: false,
+  exitConfirmVisible: false,
+  renderedFile: null,
   editingOutfitId: null,
   outfitNote: '',
   outfitOccasionTagId: '',
   outfitDate: '',
   datePickerVisible: false,
   dateDraftValue: '',
+  addSceneVisible: false,
+  addSceneValue: '',
+}));
+
+/** What outlasts a visit to the canvas. */
+interface OutfitWorkCells {
+  /** The garments of all closets, for the drawer. */
+  canvasGarmentPool: number[];
+  canvasPoolStatus: LoadStatus;
+  outfitSaving: boolean;
+}
+
+export const outfitWorkSlice = slice<OutfitWorkCells>(() => ({
+  canvasGarmentPool: [],
+  canvasPoolStatus: 'idle',
+  outfitSaving: false,
 }));
 
 interface AiLooksCells {
   /** Read through `aiOutfitLooks`. Empty stands for the built-in looks, whose pictures needn't load at the start. */
   aiOutfitRecommendations: readonly AiOutfitRecommendation[];
+  /** The look that the carousel shows; the first one while no look has this key. */
+  activeRecommendationKey: string;
 }
 
-export const aiLooksSlice = slice<AiLooksCells>(() => ({ aiOutfitRecommendations: [] }));
+export const aiLooksSlice = slice<AiLooksCells>(() => ({
+  aiOutfitRecommendations: [],
+  activeRecommendationKey: '',
+}));

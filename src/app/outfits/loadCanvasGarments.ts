@@ -1,0 +1,59 @@
+import {
+  getWardrobeGarmentDetail,
+  getWardrobeGarmentsPage,
+  type WardrobeGarment,
+} from '../../services/api/wardrobe';
+import { resolveErrorText } from '../../services/errorText';
+import { isNotFoundError } from '../../services/http/errors';
+import { readPages } from '../../services/lists/readPages';
+import type { App } from '../coordinator/app';
+import { loadList } from '../coordinator/loadList';
+import { mergeGarments, removeGarments } from '../garments/garmentRecords';
+import { unknownCanvasGarmentIds } from './canvasItems';
+
+const FAILED = '获取衣物列表失败，请稍后重试';
+
+/** The garments of all closets, each page as soon as it is there. */
+export function loadCanvasDrawerGarments(app: App) {
+  const { cells } = app;
+  return loadList(
+    app,
+    { status: 'canvasPoolStatus', follows: 'garments', fallback: FAILED },
+    async (alive) => {
+      const known = cells.get().canvasGarmentPool;
+      const answered: number[] = [];
+      await readPages<WardrobeGarment>(
+        alive,
+        ({ pageNo, pageSize }) =>
+          getWardrobeGarmentsPage({ pageNo, pageSize, searchRequest: { page: pageNo, pageSize } }),
+        (rows) => {
+          mergeGarments(cells, rows);
+          answered.push(...rows.map(({ id }) => id));
+          cells.set({ canvasGarmentPool: [...known, ...answered] });
+        },
+      );
+      if (alive()) cells.set({ canvasGarmentPool: answered });
+    },
+  );
+}
+
+/** A saved outfit may hold garments of any closet, and some that have been deleted since. */
+export async function loadPlacedGarments(app: App) {
+  const { cells } = app;
+  const alive = app.begin('placed garments');
+  const ids = unknownCanvasGarmentIds(cells.get());
+  cells.set({ canvasGarmentsFailed: false });
+  const load = async (id: number) => {
+    try {
+      const garment = await getWardrobeGarmentDetail(id);
+      if (alive()) mergeGarments(cells, [garment]);
+    } catch (error) {
+      if (!isNotFoundError(error)) throw error;
+      if (alive()) removeGarments(cells, [id]);
+    }
+  };
+  const failure = (await Promise.allSettled(ids.map(load))).find((outcome) => outcome.status === 'rejected');
+  if (!failure || !alive() || cells.get().currentScreen !== 'clothesOutfitCanvas') return;
+  cells.set({ canvasGarmentsFailed: true });
+  app.showToast(resolveErrorText(failure.reason, FAILED), 'error');
+}
