@@ -122,7 +122,7 @@ export const pictures = {
   chatActionPhoto: washed('image'),
   chatActionImport: spare(line('import')),
   chatActionUpload: spare(line('upload')),
-  chatHoldExpand: line('maximize-2', { size: 40 }),
+  chatHoldExpand: line('keyboard', { size: 40 }),
   chatVoiceMode: png(line('mic', { size: 58 })),
   chatHoldCameraBg: spare(panel({ size: 96, radius: 48, fill: '#f3efff' })),
   chatHoldCamera: spare(line('camera')),

@@ -1,10 +1,14 @@
 import type { App } from '../coordinator/app';
+import { chatRuns } from './state';
 
 /** A question begins a new conversation. Without one, the live conversation goes on. */
 export function openAiConversation(app: App, question = '') {
   const initialMessage = question.trim() || null;
   closeViewedConversation(app);
-  if (initialMessage) app.cells.set({ chatSessionId: null, chatMessages: [], inputValue: '' });
+  if (initialMessage) {
+    app.stop(chatRuns.turn);
+    app.cells.set({ chatSessionId: null, chatMessages: [], inputValue: '' });
+  }
   app.cells.set({ initialMessage, introVariant: initialMessage ? 'simple' : 'guide' });
   app.navigate('ai', { tab: 'ai', aiView: 'conversation' });
 }
@@ -14,6 +18,8 @@ export function openAiHome(app: App) {
   app.navigate('ai', { tab: 'home', aiView: 'chat' });
 }
 
-function closeViewedConversation({ cells }: App) {
-  cells.set({ historySessionId: null, historyMessages: [] });
+/** Also calls off a new chat that the service has not opened yet: the person has moved on. */
+export function closeViewedConversation({ cells, stop }: App) {
+  stop(chatRuns.newChat);
+  cells.set({ historySessionId: null, historyMessages: [], videoPollTarget: null });
 }

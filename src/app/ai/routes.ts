@@ -1,12 +1,11 @@
 import { abandonUpload } from '../garment-capture/back';
 import { scenesOf } from '../navigation/lateScenes';
-import { placeholder } from '../navigation/placeholder';
 import type { Routes } from '../navigation/route';
 
 const home = scenesOf(() => import('./AiHomeScene'))('AiHomeScene');
 const weather = scenesOf(() => import('./AiWeatherScene'))('AiWeatherScene');
 
-const conversation = placeholder;
+const conversation = scenesOf(() => import('./AiChatScene'))('AiChatScene');
 
 /** Routes without a screen of their own show this too. */
 const aiView = { scene: home, conversation };

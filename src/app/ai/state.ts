@@ -1,6 +1,17 @@
 import type { AiMessage } from '../../features/ai/chat/aiMessage';
+import type { AiChatHistoryItem } from '../../features/ai/chat/history/historyGroups';
 import type { WeatherSummary } from '../../features/ai/weather/weatherSummary';
+import type { LoadStatus } from '../../services/loads/loadStatus';
 import { slice } from '../coordinator/slice';
+
+/** A stored conversation, and the list that shows it: the live one, or the one opened from the history. */
+export interface ChatTarget {
+  sessionId: string;
+  messageTarget: 'active' | 'history';
+}
+
+/** The keys of the runs that other flows stop. */
+export const chatRuns = { turn: 'chat turn', newChat: 'new chat', voice: 'voice input' } as const;
 
 interface ChatCells {
   /** The live conversation: it stays when the person leaves the chat and comes back. */
@@ -14,6 +25,23 @@ interface ChatCells {
   initialMessage: string | null;
   /** The form of the greeting: "guide" before any question, "simple" after. */
   introVariant: 'guide' | 'simple';
+  inputMode: 'voice' | 'text';
+
+  sessionCreating: boolean;
+  /** From the press on a question until its answer has ended. */
+  isSending: boolean;
+  /** The answer that is being streamed. */
+  chatTurn: { sessionId: string; answerKey: string } | null;
+  chatStopping: boolean;
+  /** The conversation that will be read once more, because its video was still being made. */
+  videoPollTarget: ChatTarget | null;
+
+  chatHistory: AiChatHistoryItem[];
+  chatHistoryStatus: LoadStatus;
+
+  voicePressHeld: boolean;
+  voiceRecording: boolean;
+  voiceRecognizing: boolean;
 }
 
 export const chatSlice = slice<ChatCells>(() => ({
@@ -24,6 +52,17 @@ export const chatSlice = slice<ChatCells>(() => ({
   inputValue: '',
   initialMessage: null,
   introVariant: 'guide',
+  inputMode: 'voice',
+  sessionCreating: false,
+  isSending: false,
+  chatTurn: null,
+  chatStopping: false,
+  videoPollTarget: null,
+  chatHistory: [],
+  chatHistoryStatus: 'idle',
+  voicePressHeld: false,
+  voiceRecording: false,
+  voiceRecognizing: false,
 }));
 
 interface WeatherCells {

@@ -64,6 +64,20 @@ export function after(delay: number, signal: AbortSignal, run: () => void) {
   signal.addEventListener('abort', cancel);
 }
 
+/** Waits until the cells pass the test, or the signal is aborted. */
+export const until = (cells: Cells, test: (state: AppState) => boolean, signal: AbortSignal) =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (!signal.aborted && !test(cells.get())) return;
+      unsubscribe();
+      signal.removeEventListener('abort', check);
+      resolve();
+    };
+    const unsubscribe = cells.subscribe(check);
+    signal.addEventListener('abort', check);
+    check();
+  });
+
 export const CellsContext = createContext<Cells | null>(null);
 
 const never = () => () => {};

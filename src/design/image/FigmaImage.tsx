@@ -18,9 +18,10 @@ interface FigmaImageProps {
   resizeMode?: ImageResizeMode;
   /** How a drawing fits its box. */
   svgPreserveAspectRatio?: string;
-  /** For drawings that are read from an address, and errors in a drawing's text. */
+  /** For drawings that are read from an address. */
   onLoad?: () => void;
-  onError?: (error: Error) => void;
+  /** The picture can't be loaded, or a drawing's text can't be read. */
+  onError?: () => void;
 }
 
 /** Draws one picture of any kind in the box of its style. */
@@ -34,7 +35,7 @@ export function FigmaImage({
 }: FigmaImageProps) {
   const picture = imageSourceKind(source);
   if (picture.kind === 'bitmap')
-    return <Picture source={picture.bitmap} style={style} resizeMode={resizeMode} />;
+    return <Picture source={picture.bitmap} style={style} resizeMode={resizeMode} onError={onError} />;
 
   const { tintColor, color, ...box } = StyleSheet.flatten(style) ?? {};
   return (

@@ -9,7 +9,7 @@ const TRANSPARENT = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABA
  * One plain element for each picture. The `Image` of react-native-web makes three and a loader of its own, which
  * long lists feel.
  */
-export const Picture: types.Picture = ({ source, style, resizeMode = 'cover' }) => {
+export const Picture: types.Picture = ({ source, style, resizeMode = 'cover', onError }) => {
   const box = StyleSheet.flatten(style) ?? {};
   const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
   if (!uri || box.tintColor) {
@@ -32,6 +32,7 @@ export const Picture: types.Picture = ({ source, style, resizeMode = 'cover' }) 
       style={inline ?? undefined}
       onError={({ currentTarget }) => {
         currentTarget.src = TRANSPARENT;
+        onError?.();
       }}
     />
   );

@@ -6,6 +6,7 @@ export interface PictureProps {
   source: ImageSourcePropType | undefined;
   style?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
+  onError?: () => void;
 }
 
 /** Draws a bitmap. */

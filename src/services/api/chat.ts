@@ -98,4 +98,8 @@ export const stopAigcChat = (sessionId: string) =>
 export const getAigcClothesAdvice = async (body: { temp: string; text: string }) =>
   text(await request({ path: '/aigc/session/clothes-advice', method: 'POST', body })) ?? '';
 
-export const getAigcScenes = () => requestList(readScene, '/ai/scene');
+export async function getAigcScenes(): Promise<AigcScene[]> {
+  const scenes = list(readScene)(await request({ path: '/ai/scene' }));
+  if (!scenes) throw new HttpError('场景加载失败');
+  return scenes;
+}

@@ -39,7 +39,7 @@ export const chatActionVideo = /* @__PURE__ */ drawing('24 24', <Path d="M16 13l
 export const chatActionPhoto = /* @__PURE__ */ drawing('24 24', <Path d="M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1 -2 2h-14a2 2 0 0 1 -2 -2v-14a2 2 0 0 1 2 -2zM7 9a2 2 0 1 0 4 0a2 2 0 1 0 -4 0zM21 15l-3.086-3.086a2 2 0 0 0-2.828 0L6 21" fill="currentColor" fillOpacity="0.18" stroke="currentColor" strokeWidth="1.8" strokeLinecap="round" strokeLinejoin="round" />, '#6d4bf9');
 export const chatActionImport = /* @__PURE__ */ lineDrawing('M12 3v12M8 11l4 4 4-4M8 5H4a2 2 0 0 0-2 2v10a2 2 0 0 0 2 2h16a2 2 0 0 0 2-2V7a2 2 0 0 0-2-2h-4');
 export const chatActionUpload = /* @__PURE__ */ lineDrawing('M21 15v4a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2v-4M17 8 12 3 7 8M12 3L12 15');
-export const chatHoldExpand = /* @__PURE__ */ lineDrawing('M15 3 21 3 21 9M9 21 3 21 3 15M21 3L14 10M3 21L10 14');
+export const chatHoldExpand = /* @__PURE__ */ lineDrawing('M10 8h.01M12 12h.01M14 8h.01M16 12h.01M18 8h.01M6 8h.01M7 16h10M8 12h.01M4 4h16a2 2 0 0 1 2 2v12a2 2 0 0 1 -2 2h-16a2 2 0 0 1 -2 -2v-12a2 2 0 0 1 2 -2z');
 export const chatHoldCameraBg = /* @__PURE__ */ drawing('96 96', <Rect width="96" height="96" rx="48" fill="#f3efff" />);
 export const chatHoldCamera = /* @__PURE__ */ lineDrawing('M14.5 4h-5L7 7H4a2 2 0 0 0-2 2v9a2 2 0 0 0 2 2h16a2 2 0 0 0 2-2V9a2 2 0 0 0-2-2h-3l-2.5-3zM9 13a3 3 0 1 0 6 0a3 3 0 1 0 -6 0z');
 export const chatSendButton = /* @__PURE__ */ lineDrawing('M5 12l7-7 7 7M12 19V5', { color: '#ffffff', width: 2.2 });

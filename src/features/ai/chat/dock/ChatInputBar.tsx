@@ -1,0 +1,127 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { aiAssets } from '../../../../assets/figma/ai/aiAssets';
+import type { ImageSource } from '../../../../assets/imageSource';
+import { FigmaImage } from '../../../../design/image/FigmaImage';
+import { appPalette } from '../../../../design/palette';
+import type { ScreenScale } from '../../../../design/scale/createScreenScale';
+import { PressArea } from '../../../../design/touch/PressArea';
+import { useChatScale, useChatStyles } from '../useChatStyles';
+import { GrowingInput } from './GrowingInput';
+import { HoldToSpeak, type HoldToSpeakProps } from './HoldToSpeak';
+import { SendButton } from './SendButton';
+
+/** The send button turns into the stop button: the second half of a double tap must not stop the answer. */
+const DOUBLE_TAP_MS = 400;
+
+export interface ChatInputBarProps extends HoldToSpeakProps {
+  inputMode: 'text' | 'voice';
+  inputValue: string;
+  sendButtonIcon: ImageSource | undefined;
+  onInputChange: (text: string) => void;
+  onSendMessage: (text: string) => void;
+  onStopGeneration: () => void;
+  onToggleInputMode: () => void;
+}
+
+/** Takes a question, typed or spoken. */
+export function ChatInputBar({
+  inputMode,
+  inputValue,
+  sendButtonIcon,
+  onInputChange,
+  onSendMessage,
+  onStopGeneration,
+  onToggleInputMode,
+  onFocusChange,
+  ...voice
+}: ChatInputBarProps & { onFocusChange: (focused: boolean) => void }) {
+  const { s } = useChatScale();
+  const styles = useChatStyles(createStyles);
+  const sentAt = useRef(0);
+  const { isSending } = voice;
+  const byVoice = inputMode === 'voice';
+  const listening = byVoice && (voice.voiceRecording || voice.voiceRecognizing);
+  const question = inputValue.trim();
+
+  // A field that is taken away doesn't report its blur.
+  useEffect(() => {
+    if (byVoice) onFocusChange(false);
+  }, [byVoice, onFocusChange]);
+
+  function sendOrStop() {
+    if (isSending) {
+      if (Date.now() - sentAt.current > DOUBLE_TAP_MS) onStopGeneration();
+    } else if (question) {
+      sentAt.current = Date.now();
+      onSendMessage(question);
+    }
+  }
+
+  return (
+    <View style={listening ? styles.listeningBar : styles.bar}>
+      {!listening && (
+        <PressArea
+          label={byVoice ? '切换到键盘输入' : '切换到语音输入'}
+          margin={s(8)}
+          style={styles.mode}
+          onPress={onToggleInputMode}
+        >
+          <FigmaImage
+            source={byVoice ? aiAssets.chatHoldExpand : aiAssets.chatVoiceMode}
+            style={styles.modeIcon}
+          />
+        </PressArea>
+      )}
+      {byVoice ? (
+        <HoldToSpeak {...voice} />
+      ) : (
+        <>
+          <GrowingInput
+            aria-label="你的问题"
+            placeholder="输入你的问题..."
+            value={inputValue}
+            readOnly={isSending}
+            maxHeight={170}
+            returnKeyType="send"
+            submitBehavior="blurAndSubmit"
+            // A browser knows only this older name for it.
+            blurOnSubmit
+            onChangeText={onInputChange}
+            onSubmitEditing={sendOrStop}
+            onFocus={() => onFocusChange(true)}
+            onBlur={() => onFocusChange(false)}
+          />
+          <View style={styles.send}>
+            <SendButton
+              icon={sendButtonIcon}
+              arrowSize={28}
+              stops={isSending}
+              disabled={!question && !isSending}
+              onPress={sendOrStop}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      minHeight: s(82),
+      gap: s(8),
+      paddingVertical: s(9),
+      paddingHorizontal: s(12),
+      borderRadius: s(41),
+      backgroundColor: appPalette.white,
+      boxShadow: `0px ${s(6)}px ${s(24)}px rgba(93, 58, 236, 0.16)`,
+    },
+    listeningBar: { flexDirection: 'row', height: s(270) },
+    mode: { width: s(64), height: s(64), alignItems: 'center', justifyContent: 'center' },
+    modeIcon: { width: s(44), height: s(44) },
+    send: { height: s(64), justifyContent: 'center' },
+  });

@@ -1,0 +1,34 @@
+import { memo } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { appPalette } from '../../../../design/palette';
+import type { ScreenScale } from '../../../../design/scale/createScreenScale';
+import { chatPalette } from '../chatPalette';
+import { useChatStyles } from '../useChatStyles';
+import { parseMarkdownText } from './markdownText';
+
+/** Empty lines at either end are left out: beside a picture they would only be a hole in the bubble. */
+export const MessageMarkdownText = memo(({ text, isUser }: { text: string; isUser: boolean }) => {
+  const styles = useChatStyles(createStyles);
+  const lines = text.replace(/^\n+/, '').trimEnd();
+  if (!lines) return null;
+  return (
+    <Text style={[styles.text, isUser && styles.question]}>
+      {parseMarkdownText(lines).map((run) =>
+        run.bold ? (
+          <Text key={run.key} style={styles.bold}>
+            {run.text}
+          </Text>
+        ) : (
+          run.text
+        ),
+      )}
+    </Text>
+  );
+});
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    text: { fontSize: s(26), lineHeight: s(40), color: appPalette.charcoal },
+    question: { fontWeight: '600', color: appPalette.white },
+    bold: { fontWeight: '700', color: chatPalette.indigo },
+  });
