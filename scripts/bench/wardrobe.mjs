@@ -21,7 +21,8 @@ async function timeSelecting({ page, timePress }) {
   // A long press begins the selection.
   await cards(page).first().click({ delay: 700 });
   const times = [];
-  for (let count = 2; count <= 12; count++) {
+  // The first four rows: the fifth lies under the buttons of the selection.
+  for (let count = 2; count < 12; count++) {
     times.push(await timePress(cards(page).nth(count), 'selection', count));
     await page.waitForTimeout(100);
   }
