@@ -69,6 +69,9 @@ test('a start with the service down keeps the session; a revoked one leads to si
   await refused;
   await expect(page).toHaveURL(/screen=ai/);
 
+  // The home's own requests would notice the revocation before the tap does.
+  await expect(page.getByText('上海黄浦')).toBeVisible();
+  await page.waitForLoadState('networkidle');
   await control.expire({ refresh: true });
   await page.getByRole('tab', { name: '我的' }).tap();
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible();

@@ -43,9 +43,9 @@ export function temperatureCurve() {
   const point = ([x, y], i) =>
     i === 2
       ? `<circle cx="${x}" cy="${y}" r="18" fill="#ffb457" opacity=".3"/><circle cx="${x}" cy="${y}" r="10.5" fill="#fff"/><circle cx="${x}" cy="${y}" r="6.5" fill="#f79a3c"/>`
-      : `<circle cx="${x}" cy="${y}" r="6.5" fill="#fff"/><circle cx="${x}" cy="${y}" r="3.6" fill="${i < 2 ? '#f2b35e' : '#8fa9f0'}"/>`;
+      : `<circle cx="${x}" cy="${y}" r="9" fill="#fff"/><circle cx="${x}" cy="${y}" r="5.4" fill="${i < 2 ? '#f2b35e' : '#8fa9f0'}"/>`;
   return svg(
     [0, 0, 750, 240],
-    `<defs><linearGradient id="${id}w" x2="1" y2="0"><stop stop-color="#7db9f5"/><stop offset=".3" stop-color="#ffc46b"/><stop offset=".52" stop-color="#ff9f52"/><stop offset=".76" stop-color="#c9a6e8"/><stop offset="1" stop-color="#7f9df0"/></linearGradient><linearGradient id="${id}f" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".75"/><stop offset=".85" stop-color="#fff" stop-opacity="0"/></linearGradient></defs><path d="${way}V240H-10Z" fill="url(#${id}f)"/><path d="${way}" transform="translate(0 9)" fill="none" stroke="#f2a65a" stroke-width="7" opacity=".28" filter="url(#b5)"/><path d="${way}" fill="none" stroke="url(#${id}w)" stroke-width="6" stroke-linecap="round"/>${hours.map(([x, y]) => line(`M${x} ${y + 18}V222`, '#ffffff', 2.2, 'opacity=".75" stroke-dasharray="1 8"')).join('')}${hours.map(point).join('')}`,
+    `<defs><linearGradient id="${id}w" x2="1" y2="0"><stop offset=".01" stop-color="#7db9f5" stop-opacity="0"/><stop offset=".1" stop-color="#8fc0ee"/><stop offset=".3" stop-color="#ffc46b"/><stop offset=".52" stop-color="#ff9f52"/><stop offset=".76" stop-color="#c9a6e8"/><stop offset=".9" stop-color="#8fa3f0"/><stop offset=".99" stop-color="#7f9df0" stop-opacity="0"/></linearGradient></defs><path d="${way}" transform="translate(0 9)" fill="none" stroke="url(#${id}w)" stroke-width="7" opacity=".28" filter="url(#b5)"/><path d="${way}" fill="none" stroke="url(#${id}w)" stroke-width="6" stroke-linecap="round"/>${hours.map(([x, y]) => line(`M${x} ${y + 18}V222`, '#a9c8ea', 2.6, 'opacity=".75" stroke-dasharray="1 8"')).join('')}${hours.map(point).join('')}`,
   );
 }

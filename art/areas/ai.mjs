@@ -1,5 +1,6 @@
 // AI home, weather and chat.
 import { guardianShield } from '../ai/guardian.mjs';
+import { builtInLooks, cardSize } from '../ai/looks.mjs';
 import { home, temperatureCurve } from '../ai/pages.mjs';
 import { inset, svg } from '../kit/core.mjs';
 import { hanger } from '../kit/hanging.mjs';
@@ -13,7 +14,6 @@ import {
   emblem,
   glow,
   line,
-  outing,
   panel,
   png,
   robot,
@@ -29,7 +29,7 @@ import {
 const violet = '#6d4bf9';
 const ellipse = (color, size) => spare(glow({ size, color }));
 const blob = (tone) => spare(backdrop(tone, { size: [600, 600] }));
-const card = { size: [714, 1088] };
+const card = { size: cardSize, opaque: true };
 const hero = { size: 200 };
 
 const askAvatar = () =>
@@ -93,14 +93,14 @@ export const pictures = {
 
   // AI home
   homeWeather: weather('cloudyDay', { size: [78, 68] }),
-  homeLocation: png(line('map-pin', { size: 32 })),
-  homeCard01: outing('camelCoat', { ...card, at: 'boulevard' }),
-  homeCard02: outing('garden', { ...card, at: 'seaside' }),
-  homeCard03: outing('marine', { ...card, at: 'terrace' }),
-  homeCard04: outing('office', { ...card, at: 'lobby' }),
+  homeLocation: png(line('map-pin', { size: 48, width: 1.9 })),
+  homeCard01: png(builtInLooks.moonGate, card),
+  homeCard02: png(builtInLooks.seaside, card),
+  homeCard03: png(builtInLooks.cafe, card),
+  homeCard04: png(builtInLooks.city, card),
   homeShare: share,
-  homeLike: png(line('thumbs-up', { size: 34 })),
-  homeDislike: png(line('thumbs-down', { size: 34 })),
+  homeLike: png(line('thumbs-up', { size: 51, width: 1.9 })),
+  homeDislike: png(line('thumbs-down', { size: 51, width: 1.9 })),
   homeSwipeLike: spare(png(disc('heart', { size: 160, ground: '#ff646a' }))),
   homeInputSpark: spark({ size: 32, color: violet }),
   homeInputAvatar: robot({ size: [94, 86], crop: 'head' }),

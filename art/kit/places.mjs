@@ -320,7 +320,85 @@ const gallery = () =>
   band(738, 420, '#dcc1a2', '#f0dfca') +
   far(glow(200, 960, 460, 80, '#fff8ea', 0.9));
 
+/** A garden wall with a round gate, and a pond with a pavilion beyond it. */
+const moonGate = () => {
+  const [x, y, r] = [212, 392, 322];
+  const ring = (radius) =>
+    `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0Z`;
+  const pavilion =
+    line('M-44 0V-84M44 0V-84M-54 -22H54', '#b9604f', 8) +
+    body('M-92 -96Q-40 -96 0 -160Q40 -96 92 -96Q70 -74 40 -78H-40Q-70 -74 -92 -96Z', '#6a6f86');
+  return (
+    band(-340, 900, '#bcd9ea', '#fbe9d6', '#ffdcb8') +
+    far(
+      glow(40, 250, 300, 260, '#fffaf0', 0.95) +
+        '<path d="M-200 540Q-60 340 60 440T300 410T620 500V600H-200Z" fill="#c3c2dc"/><path d="M-200 560Q0 470 180 520T620 520V620H-200Z" fill="#a9c4b4"/>',
+    ) +
+    band(556, 180, '#f6e2cc', '#a9d0cc', '#8fbfc0') +
+    near(
+      place(pavilion, 416, 562, 1) +
+        tree(-60, 330, 130, '#f4b0a8', 620) +
+        crown(510, 600, 60, '#8fb586') +
+        crown(-40, 610, 56, '#9cc08f') +
+        strewn(
+          16,
+          7,
+          [-20, 620, 480, 70],
+          (px, py, k) =>
+            `<ellipse cx="${px}" cy="${py}" rx="${(14 + k * 16).toFixed()}" ry="6" fill="#79ab8c"/>`,
+        ),
+    ) +
+    `<g filter="url(#b1)"><path d="M${left} -340H880V730H${left}Z${ring(r)}" fill-rule="evenodd" fill="#fbf0e2"/><path d="${ring(r + 11)}" fill="none" stroke="#a9a2ae" stroke-width="24"/><path d="${ring(r + 11)}" fill="none" stroke="#f3ece8" stroke-width="24" stroke-dasharray="2 56" opacity=".7"/><path d="${ring(r - 2)}" fill="none" stroke="#857d90" stroke-width="5"/></g>` +
+    pavement('#cfc4c2', '#efe5dc', '#a99ba0') +
+    near(crown(-130, 700, 84, '#8aa882') + crown(560, 706, 76, '#9fba8a')) +
+    twig(-190, -70, 14, '#f2a69c', 1.5) +
+    `<g filter="url(#b1)">${strewn(44, 14, [-140, 0, 700, 960], (px, py, k) => `<ellipse cx="${px}" cy="${py}" rx="7" ry="4" fill="#f6b9b0" transform="rotate(${(k * 180).toFixed()} ${px} ${py})"/>`)}</g>`
+  );
+};
+
+/** Rows of lavender that meet under a low sun. */
+const lavender = () => {
+  const horizon = 500;
+  const bushes = (row) =>
+    each(26, (i) => {
+      const depth = ((i + 2) / 27) ** 2;
+      const [x, y, r] = [212 + row * (26 + depth * 330), horizon + depth * 520, 10 + depth * 130];
+      if (Math.abs(x - 212) - r > 420) return '';
+      const color = mix('#d9b4dc', '#8f74d4', Math.min(1, depth * 2.2));
+      const spikes = strewn(
+        Math.round(depth * 90),
+        40 + i + row * 30,
+        [x - r, y - r * 0.8, 2 * r, r],
+        (px, py, k) =>
+          `<ellipse cx="${px}" cy="${py}" rx="${(1.5 + depth * 4).toFixed(1)}" ry="${(4 + depth * 17).toFixed()}" fill="${k > 0.45 ? light(color, k * 0.55) : dark(color, 0.2)}" transform="rotate(${(((px - x) / r) * 30).toFixed()} ${px} ${py})"/>`,
+      );
+      return `<ellipse cx="${x.toFixed()}" cy="${y.toFixed()}" rx="${r.toFixed()}" ry="${(r * 0.6).toFixed()}" fill="${color}"/>${spikes}`;
+    });
+  return (
+    band(-340, 860, '#8f9ce0', '#d9bfe6', '#ffcdb8', '#ffe8c0') +
+    far(
+      glow(20, 430, 480, 360, '#fff2cc', 1) +
+        '<circle cx="10" cy="420" r="54" fill="#fffbea"/>' +
+        strewn(
+          10,
+          17,
+          [-300, -40, 1000, 360],
+          (x, y, r) =>
+            `<ellipse cx="${x}" cy="${y}" rx="${(90 + r * 130).toFixed()}" ry="${(10 + r * 14).toFixed()}" fill="#fff" opacity=".45"/>`,
+        ),
+    ) +
+    near(
+      `<path d="M-460 500Q-200 440 40 484T420 456T880 480V520H-460Z" fill="#c4a3c9"/>${tree(450, 420, 56, '#9aa889', 504)}`,
+    ) +
+    band(horizon, 660, '#e6c4cf', '#ecd2bc', '#f3e0c8') +
+    `<g filter="url(#b2)">${[9, 7.4, 5.8, 4.2, 2.6, 1].map((row) => bushes(-row) + bushes(row)).join('')}</g>` +
+    near(bokeh(16, 3, ['#fff3d6', '#ffe2c0'], [-140, 300, 700, 420]))
+  );
+};
+
 const places = {
+  moonGate: [moonGate],
+  lavender: [lavender],
   boulevard: [boulevard],
   terrace: [terrace],
   seaside: [seaside],

@@ -1,4 +1,5 @@
 // Every picture of the local service, and what is told of them.
+import { carouselLooks } from '../ai/looks.mjs';
 import { inset, svg } from '../kit/core.mjs';
 import { garment } from '../kit/garments.mjs';
 import { sizeOf } from '../kit/hanging.mjs';
@@ -79,6 +80,10 @@ export function readCatalogue() {
     tryons: tryons.map((ids, i) => ({
       garments: ids,
       tryon: file(`tryons/${i + 1}.jpg`, standing(avatars[0], wornBy(ids)), onCanvas),
+    })),
+    carousel: carouselLooks.map(({ id, draw, ...about }) => ({
+      ...about,
+      picture: file(`carousel/${id}.jpg`, draw(), jpeg([1000, 1524])),
     })),
     avatars: avatars.map((avatar) => ({
       id: avatar.id,

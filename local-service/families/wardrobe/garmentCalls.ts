@@ -107,12 +107,12 @@ export function addSuggestionCalls(api: FastifyInstance, { db }: Service) {
   api.get('/garments/home/carousel', async (request) => {
     const wanted = sexOf(db, caller(request));
     const season = seasonOf(dayInChina());
-    const looks = pictures.outfits.filter(({ sex }) => sex === wanted);
+    const looks = pictures.carousel.filter(({ sex }) => sex === wanted);
     looks.sort((a, b) => Number(b.season === season) - Number(a.season === season));
     // The first card leaves its line to the weather advice.
-    return looks.slice(0, 4).map(({ look, name }, place) => ({
-      imageUrl: demoPicture(look),
-      remark: place ? name : '',
+    return looks.map(({ picture, remark }, place) => ({
+      imageUrl: demoPicture(picture),
+      remark: place ? remark : '',
     }));
   });
 }
