@@ -5,6 +5,6 @@ interface Point {
   y: number;
 }
 
-export function drag(page: Page, points: Point[]): Promise<void>;
+export function drag(page: Page, points: Point[], options?: { rests?: boolean }): Promise<void>;
 export function line(from: Point, to: Point, steps?: number): Point[];
 export function pointOf(target: Locator, across?: number, down?: number): Promise<Point>;

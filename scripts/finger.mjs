@@ -1,9 +1,13 @@
-/** Puts a finger on the first point, moves it through the others, and lifts it. */
-export async function drag(page, [start, ...way]) {
+/**
+ * Puts a finger on the first point, moves it through the others, and lifts it. Unless it `rests` before that, the
+ * browser sees a fling, and takes the next tap for the touch that stops it.
+ */
+export async function drag(page, [start, ...way], { rests = false } = {}) {
   const devtools = await page.context().newCDPSession(page);
   const touch = (type, ...touchPoints) => devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', start);
   for (const point of way) await touch('touchMove', point);
+  if (rests) await page.waitForTimeout(100);
   await touch('touchEnd');
   await devtools.detach();
 }
