@@ -7,12 +7,12 @@ import { takePhoto } from './upload.mjs';
 
 const ROUNDS = 3;
 
-/** Four times across the window and down, a point a move: a thousand moves over more than a thousand points. */
+/** Four times across the window and a little down: over a thousand points, slowly, which lays the most dabs. */
 async function zigzag(area) {
   const corners = await Promise.all(
     [0, 1, 2, 3, 4].map((i) => pointOf(area, i % 2 ? 0.93 : 0.07, 0.1 + i * 0.2)),
   );
-  return corners.slice(1).flatMap((corner, i) => line(corners[i], corner, 250).slice(1));
+  return corners.slice(1).flatMap((corner, i) => line(corners[i], corner, 100).slice(1));
 }
 
 /** Notes the press on the confirm button, the moment when the file has been made, and the stamps built for it. */
