@@ -161,7 +161,8 @@ export const backdrop = (tone, { size = [750, 1624] } = {}) =>
   png(() => page({ size: box(size), tone }), { size, opaque: true });
 
 /** A whole page of weather: the names are in kit/skies.mjs. */
-export const sky = (mood) => png(() => skyText(mood), { size: [750, 1624], opaque: true });
+/** Fills the screen, with a pixel to a unit: two are in memory at a time. */
+export const sky = (mood) => png(() => skyText(mood), { size: [500, 1083], opaque: true });
 
 export const weather = (kind, { size = 96 } = {}) => png(() => weatherText(kind), { size });
 

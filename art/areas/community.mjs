@@ -134,7 +134,7 @@ export const pictures = {
   // Actions on an outfit
   iconOutfitReplace: line('repeat', action),
   iconOutfitShare: line('share-2', action),
-  iconOutfitFavorite: line('heart', action),
+  iconOutfitFavorite: line('star', action),
   iconOutfitDelete: line('trash-2', action),
   communityCardMore: line('ellipsis', action),
   communityPillIcon: line('sliders-horizontal', action),

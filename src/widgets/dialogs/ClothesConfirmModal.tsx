@@ -83,6 +83,7 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     message: {
       marginBottom: s(28),
+      marginHorizontal: -s(16),
       fontSize: s(26),
       lineHeight: s(38),
       textAlign: 'center',

@@ -6,7 +6,7 @@ import {
   deleteCalendarOutfit,
   updateCalendarOutfit,
 } from '../../../../../services/api/calendar';
-import { isNotFoundError } from '../../../../../services/http/errors';
+import { unlessGone } from '../../../../../services/http/errors';
 import { copyOutfit } from '../../../../../services/outfits/copyOutfit';
 import { DEFAULT_WEATHER_LOCATION_ID } from '../../../../../services/place/defaultPlace';
 import type { DayOutfit, WeekLogDay } from '../weekDays';
@@ -79,7 +79,7 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
     const id = opened.day.outfit?.id;
     if (!id) return close();
     store.setState({ deleting: true });
-    const gone = await deleteCalendarOutfit(id).then(() => true, isNotFoundError);
+    const gone = await unlessGone(deleteCalendarOutfit(id)).then(() => true, () => false);
     store.setState({ deleting: false });
     if (!gone) return;
     changeDays((days) => removeOutfit(days, id));
