@@ -12,6 +12,7 @@ interface OutfitChoiceCardProps {
   outfit: Thumbnail;
   cell: CellLayout;
   selected: boolean;
+  largePicture?: boolean;
   onPress: () => void;
 }
 
@@ -20,6 +21,7 @@ export function OutfitChoiceCard({
   outfit: { label, uri },
   cell: { style, ...size },
   selected,
+  largePicture,
   onPress,
 }: OutfitChoiceCardProps) {
   const styles = useStyles(createStyles);
@@ -32,7 +34,11 @@ export function OutfitChoiceCard({
       onPress={onPress}
     >
       {uri ? (
-        <FigmaImage source={{ uri }} resizeMode="contain" style={styles.picture} />
+        <FigmaImage
+          source={{ uri }}
+          resizeMode="contain"
+          style={largePicture ? styles.largePicture : styles.picture}
+        />
       ) : (
         <Text style={styles.noPicture}>暂无图片</Text>
       )}
@@ -48,6 +54,7 @@ const createStyles = ({ s }: ScreenScale) => {
   return StyleSheet.create({
     card: { ...centred, borderRadius: s(24), backgroundColor: appPalette.white },
     picture: { width: '76%', height: '78%' },
+    largePicture: { width: '88%', height: '88%' },
     noPicture: { fontSize: s(24), lineHeight: s(34), color: appPalette.hintLight },
     circle: {
       ...centred,

@@ -14,6 +14,7 @@ interface SelectionBarProps {
   /** In design units. */
   sideInset: number;
   confirmWidth: number;
+  confirmLabel?: string;
   confirmDisabled?: boolean;
   onRemovePress: (key: string) => void;
   onConfirmPress: () => void;
@@ -27,6 +28,7 @@ export function SelectionBar({
   items,
   sideInset,
   confirmWidth,
+  confirmLabel = '确定',
   confirmDisabled = false,
   onRemovePress,
   onConfirmPress,
@@ -58,7 +60,7 @@ export function SelectionBar({
             style={[styles.confirm, { minWidth: s(confirmWidth) }, confirmDisabled && styles.disabled]}
             onPress={onConfirmPress}
           >
-            <Text style={styles.confirmLabel}>确定</Text>
+            <Text style={styles.confirmLabel}>{confirmLabel}</Text>
           </PressArea>
         </View>
       </View>

@@ -14,3 +14,9 @@ export interface Thumbnail {
 export const garmentPicture = (uri: string | undefined) => (uri ? { uri } : wardrobeClothesAssets.topItem1);
 
 export const outfitLabel = ({ note, outfitDate }: CalendarOutfit) => note || `${outfitDate ?? ''} 的搭配`;
+
+export const outfitThumbnail = (outfit: CalendarOutfit): Thumbnail => ({
+  key: String(outfit.id),
+  label: outfitLabel(outfit),
+  uri: outfit.imageUrl || outfit.coverImageUrl,
+});

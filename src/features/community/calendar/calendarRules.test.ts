@@ -6,17 +6,27 @@ import { addMonths, mapCalendarMonthResponsesToDays } from './month/monthDays';
 import { resolveWeatherBackground } from './weatherLook';
 import { buildCurrentWeekFallbackDays, mapCalendarDayResponsesToWeekLogDays } from './week/weekDays';
 
-const day = (date: string, fields: Partial<CalendarDay> = {}): CalendarDay => ({ date, outfits: [], ...fields });
+const day = (date: string, fields: Partial<CalendarDay> = {}): CalendarDay => ({
+  date,
+  outfits: [],
+  ...fields,
+});
 
 afterEach(() => vi.unstubAllEnvs());
 
 test.each(['Asia/Shanghai', 'America/New_York'])('the days are the same in %s', (zone) => {
   vi.stubEnv('TZ', zone);
   // New York's clocks go forward on the 9th.
-  const { days } = mapCalendarMonthResponsesToDays(undefined, { year: 2025, month: 3, todayIso: '2025-03-09' });
+  const { days } = mapCalendarMonthResponsesToDays(undefined, {
+    year: 2025,
+    month: 3,
+    todayIso: '2025-03-09',
+  });
   expect(days).toHaveLength(42);
   expect(days.findIndex(({ key }) => key === '2025-03-01')).toBe(6);
-  expect(days.filter(({ variant }) => variant === 'selected')).toMatchObject([{ key: '2025-03-09', date: '9' }]);
+  expect(days.filter(({ variant }) => variant === 'selected')).toMatchObject([
+    { key: '2025-03-09', date: '9' },
+  ]);
   expect(addMonths({ year: 2025, month: 1 }, -1)).toEqual({ year: 2024, month: 12 });
 
   const week = buildCurrentWeekFallbackDays('2025-03-09');
@@ -26,9 +36,14 @@ test.each(['Asia/Shanghai', 'America/New_York'])('the days are the same in %s', 
 
 test("a month shows each day's first occasion, and the weather of today only", () => {
   const replies = [
-    day('2026-02-03', { lunar: '十六', weather: { tempMin: 0, iconDay: '305' }, outfits: [{}, { occasionIconUrl: 'b.svg' }] }),
+    day('2026-02-03', {
+      lunar: '十六',
+      weather: { tempMin: 0, iconDay: '305' },
+      outfits: [{}, { occasionIconUrl: 'b.svg' }],
+    }),
   ];
-  const map = (todayIso: string) => mapCalendarMonthResponsesToDays(replies, { year: 2026, month: 2, todayIso });
+  const map = (todayIso: string) =>
+    mapCalendarMonthResponsesToDays(replies, { year: 2026, month: 2, todayIso });
   expect(map('2026-02-03')).toMatchObject({ weatherLabel: '今日：0℃/--', weatherCode: '305' });
   expect(map('2026-03-03')).toMatchObject({ weatherLabel: '今日：--/--', weatherCode: undefined });
   expect(map('2026-03-03').days[2]).toMatchObject({ date: '3', lunar: '十六', occasionIconUrl: 'b.svg' });
@@ -42,13 +57,25 @@ test('a week begins on Monday, and days without a weekday come last', () => {
     day('2025-03-05', { dayOfWeek: 'MIDWEEK' }),
     day('2025-03-03', { dayOfWeek: 'MONDAY' }),
   ]);
-  expect(days.map((one) => one.weekdayLabel + one.dateLabel)).toEqual(['周一03', '周日09', '未知05', '未知06']);
+  expect(days.map((one) => one.weekdayLabel + one.dateLabel)).toEqual([
+    '周一03',
+    '周日09',
+    '未知05',
+    '未知06',
+  ]);
 });
 
 test('an empty cover address does not hide the outfit', () => {
-  const recorded = day('2025-03-05', { coverImageUrl: '', outfits: [{ coverImageUrl: '', imageUrl: 'a.jpg' }] });
-  expect(mapCalendarDayResponsesToWeekLogDays([recorded])).toMatchObject([{ hasOutfits: true, coverImageUrl: 'a.jpg' }]);
-  expect(mapCalendarWeekResponsesToHomeCalendar([recorded], '2025-03-05', true).days[2]?.coverImageUrl).toBe('a.jpg');
+  const recorded = day('2025-03-05', {
+    coverImageUrl: '',
+    outfits: [{ coverImageUrl: '', imageUrl: 'a.jpg' }],
+  });
+  expect(mapCalendarDayResponsesToWeekLogDays([recorded])).toMatchObject([
+    { hasOutfits: true, coverImageUrl: 'a.jpg' },
+  ]);
+  expect(mapCalendarWeekResponsesToHomeCalendar([recorded], '2025-03-05', true).days[2]?.coverImageUrl).toBe(
+    'a.jpg',
+  );
 });
 
 test.each([
@@ -70,7 +97,10 @@ test.each([
 });
 
 test("the home page names its five days, and tells only the temperature of the person's own place", () => {
-  const replies = [day('2025-03-31', { weather: { tempMin: 0 }, outfits: [{ tempMax: 26 }] }), day('2025-04-02')];
+  const replies = [
+    day('2025-03-31', { weather: { tempMin: 0 }, outfits: [{ tempMax: 26 }] }),
+    day('2025-04-02'),
+  ];
   const { days, temperatureLabel } = mapCalendarWeekResponsesToHomeCalendar(replies, '2025-03-31', true);
   expect(days.map(({ label }) => label)).toEqual(['周六', '昨天', '今天', '明天', '--']);
   expect(temperatureLabel).toBe('0℃/26℃');

@@ -11,16 +11,16 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import type { CalendarOutfit } from '../../../services/api/calendar';
-import { resolveOutfitImageSource } from '../../../services/outfits/outfitFields';
+import { resolveErrorText } from '../../../services/errorText';
 import { useSavedOutfits } from '../../../services/outfits/useSavedOutfits';
 import { CloseCross } from '../../../widgets/dialogs/CloseCross';
 import { CellGrid } from '../../../widgets/garment-grid/CellGrid';
 import { GridScrollView } from '../../../widgets/garment-grid/GridScrollView';
 import { tileGrid } from '../../../widgets/garment-grid/tileGrid';
+import { ListState } from '../../../widgets/outfit-picker/ListState';
 import { OutfitChoiceCard } from '../../../widgets/outfit-picker/OutfitChoiceCard';
 import { calcSelectionBarHeight, SelectionBar } from '../../../widgets/outfit-picker/SelectionBar';
-import { outfitLabel } from '../../../widgets/outfit-picker/thumbnail';
-import { ListState } from '../ListState';
+import { outfitThumbnail } from '../../../widgets/outfit-picker/thumbnail';
 
 interface CommunityCreatedOutfitsScreenProps {
   saving: boolean;
@@ -28,14 +28,12 @@ interface CommunityCreatedOutfitsScreenProps {
   onConfirmPress: (outfit: CalendarOutfit) => void;
 }
 
-const texts = { loading: '穿搭加载中...', empty: '暂无已创建的搭配', failed: '获取穿搭列表失败，请稍后重试' };
+const texts = {
+  loading: '穿搭加载中...',
+  empty: '暂无已创建的搭配',
+  failed: (error: unknown) => resolveErrorText(error, '获取穿搭列表失败，请稍后重试'),
+};
 const backArrow = lineDrawing('M19 12H5M11 6l-6 6 6 6');
-
-const outfitThumbnail = (outfit: CalendarOutfit) => ({
-  key: String(outfit.id),
-  label: outfitLabel(outfit),
-  uri: resolveOutfitImageSource(outfit)?.uri,
-});
 
 /** Picks one of the saved outfits. */
 export function CommunityCreatedOutfitsScreen({

@@ -17,10 +17,10 @@ import { useSavedOutfits } from '../../../services/outfits/useSavedOutfits';
 import { ClothesFilterSheet } from '../../../widgets/garment-filter/ClothesFilterSheet';
 import type { ClothesFilterDraft } from '../../../widgets/garment-filter/filterOption';
 import { GridScrollView } from '../../../widgets/garment-grid/GridScrollView';
+import { ListState } from '../../../widgets/outfit-picker/ListState';
 import { calcSelectionBarHeight, SelectionBar } from '../../../widgets/outfit-picker/SelectionBar';
 import { CategoryTabs } from '../CategoryTabs';
 import { CommunityOutfitDatePickerSheet } from '../dates/CommunityOutfitDatePickerSheet';
-import { ListState } from '../ListState';
 import { ClosetMenu, closetName } from './ClosetMenu';
 import { CommunityOutfitLookbookGrid } from './CommunityOutfitLookbookGrid';
 import { RecordHeader, type RecordTab } from './RecordHeader';
@@ -47,8 +47,16 @@ interface CommunityOutfitRecordScreenProps {
 }
 
 const texts = {
-  单品: { loading: '衣物加载中...', empty: '暂无衣物', failed: '获取衣物列表失败，请稍后重试' },
-  搭配: { loading: '搭配加载中...', empty: '暂无搭配', failed: '获取穿搭列表失败，请稍后重试' },
+  单品: {
+    loading: '衣物加载中...',
+    empty: '暂无衣物',
+    failed: (error: unknown) => resolveErrorText(error, '获取衣物列表失败，请稍后重试'),
+  },
+  搭配: {
+    loading: '搭配加载中...',
+    empty: '暂无搭配',
+    failed: (error: unknown) => resolveErrorText(error, '获取穿搭列表失败，请稍后重试'),
+  },
 };
 
 /** Records what is worn on a day: single garments, which go on to the canvas, or a saved outfit. */
@@ -82,7 +90,7 @@ export function CommunityOutfitRecordScreen({
   // An empty list says it in its own place. A failed copy has outfits read again, and has been told already.
   const failure = tab === '单品' && garments.rows.length > 0 ? garments.error : undefined;
   useEffect(() => {
-    if (failure) showNotice(resolveErrorText(failure, texts.单品.failed));
+    if (failure) showNotice(texts.单品.failed(failure));
   }, [failure, showNotice]);
 
   const closeSheet = () => setSheet(undefined);

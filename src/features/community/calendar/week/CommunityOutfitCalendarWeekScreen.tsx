@@ -90,7 +90,7 @@ export function CommunityOutfitCalendarWeekScreen({
             onMorePress={handleMorePress}
           />
         )}
-        <DayActionLayers actions={actions} days={days} cityLabel={week.cityLabel} />
+        <DayActionLayers actions={actions} days={days} cityName={week.cityName} />
       </View>
       {places.shown === 'menu' && (
         <LocationMenu

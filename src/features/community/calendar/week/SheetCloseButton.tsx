@@ -6,15 +6,14 @@ import { PressArea } from '../../../../design/touch/PressArea';
 import { CloseCross } from '../../../../widgets/dialogs/CloseCross';
 
 interface SheetCloseButtonProps {
-  label?: string;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
-export function SheetCloseButton({ label = '关闭', style, onPress }: SheetCloseButtonProps) {
+export function SheetCloseButton({ style, onPress }: SheetCloseButtonProps) {
   const styles = useStyles(createStyles);
   return (
-    <PressArea label={label} margin={8} style={[styles.button, style]} onPress={onPress}>
+    <PressArea label="关闭" margin={8} style={[styles.button, style]} onPress={onPress}>
       <CloseCross length={32} color={appPalette.charcoal} />
     </PressArea>
   );

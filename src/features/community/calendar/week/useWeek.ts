@@ -57,6 +57,7 @@ export function useWeek(initialDateValue: string) {
     selectedDay,
     selectDate,
     chosenLabel,
+    cityName: whereabouts?.known ? whereabouts.place.cityName : undefined,
     cityLabel: week.failed ? LOCATING_FAILED : chosenLabel || ownPlaceLabel(whereabouts, selectedDay),
     choosePlace(chosen?: CalendarOutfitLocation) {
       setChoice((last) => ({ location: chosen, turn: last.turn + 1 }));

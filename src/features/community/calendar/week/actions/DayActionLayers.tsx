@@ -4,17 +4,23 @@ import { ClothesConfirmModal } from '../../../../../widgets/dialogs/ClothesConfi
 import type { WeekLogDay } from '../weekDays';
 import type { createDayActions } from './dayActions';
 import { OutfitActionMenu } from './OutfitActionMenu';
+import { ReplaceOutfitSheet } from './ReplaceOutfitSheet';
 import { ShareSheet } from './ShareSheet';
 
 interface DayActionLayersProps {
   actions: ReturnType<typeof createDayActions>;
   days: readonly WeekLogDay[];
-  cityLabel: string;
+  /** The place whose weather is shown, if any. */
+  cityName: string | undefined;
 }
 
 /** The menu of a day, and the dialog and sheets that it leads to. */
-export const DayActionLayers = memo(function DayActionLayers({ actions, days }: DayActionLayersProps) {
-  const { opened, deleting } = useStore(actions.store);
+export const DayActionLayers = memo(function DayActionLayers({
+  actions,
+  days,
+  cityName,
+}: DayActionLayersProps) {
+  const { opened, deleting, replacing } = useStore(actions.store);
   // The same outfit as it is now, so that the menu's star follows a favourite that is still being saved.
   const day =
     days.find(({ date, outfit }) => date === opened?.day.date && outfit?.id === opened.day.outfit?.id) ??
@@ -38,6 +44,12 @@ export const DayActionLayers = memo(function DayActionLayers({ actions, days }: 
         onCancelPress={actions.close}
         onConfirmPress={actions.confirmDelete}
         onBackdropPress={actions.close}
+      />
+      <ReplaceOutfitSheet
+        day={opened?.layer === 'replace' ? opened.day : undefined}
+        submitting={replacing}
+        onConfirmPress={(chosen) => actions.confirmReplace(chosen, cityName)}
+        onClose={actions.close}
       />
     </>
   );

@@ -8,7 +8,7 @@ import { useScreenScale } from '../../../../../design/scale/useScreenScale';
 import { useStyles } from '../../../../../design/scale/useStyles';
 import { PressArea } from '../../../../../design/touch/PressArea';
 import { SlideUpSheet } from '../../../../../widgets/dialogs/SlideUpSheet';
-import { SHEET_BACKDROP, SHEET_GROUND } from '../sheetColors';
+import { SHEET_BACKDROP } from '../sheetBackdrop';
 import type { WeekLogDay } from '../weekDays';
 import { SheetHeader } from './SheetHeader';
 
@@ -60,7 +60,7 @@ export const ShareSheet = memo(function ShareSheet({ day, onClose }: ShareSheetP
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    sheet: { justifyContent: 'space-between', minHeight: s(1203), backgroundColor: SHEET_GROUND },
+    sheet: { justifyContent: 'space-between', minHeight: s(1203), backgroundColor: appPalette.pageGrey },
     preview: {
       alignItems: 'center',
       alignSelf: 'center',

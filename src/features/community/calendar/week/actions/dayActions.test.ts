@@ -28,7 +28,8 @@ async function openWeek() {
     },
     onDeleted,
   });
-  const shown = (date: string) => mapCalendarDayResponsesToWeekLogDays(days).find((day) => day.date === date) as WeekLogDay;
+  const shown = (date: string) =>
+    mapCalendarDayResponsesToWeekLogDays(days).find((day) => day.date === date) as WeekLogDay;
   return { ...actions, shown, onDeleted, opened: () => actions.store.getState().opened };
 }
 

@@ -79,7 +79,10 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
     const id = opened.day.outfit?.id;
     if (!id) return close();
     store.setState({ deleting: true });
-    const gone = await unlessGone(deleteCalendarOutfit(id)).then(() => true, () => false);
+    const gone = await unlessGone(deleteCalendarOutfit(id)).then(
+      () => true,
+      () => false,
+    );
     store.setState({ deleting: false });
     if (!gone) return;
     changeDays((days) => removeOutfit(days, id));
@@ -89,13 +92,13 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
   }
 
   /** Adds a copy of `chosen` to the day, in front of its other outfits. */
-  async function confirmReplace(chosen: CalendarOutfit, cityLabel: string | undefined) {
+  async function confirmReplace(chosen: CalendarOutfit, cityName: string | undefined) {
     const { opened, replacing } = store.getState();
     if (opened?.layer !== 'replace' || replacing) return;
     const { date, city, outfit: worn } = opened.day;
     const copy = copyOutfit(chosen, date, {
       locationId: worn?.locationId || DEFAULT_WEATHER_LOCATION_ID,
-      cityName: city ?? cityLabel,
+      cityName: city ?? cityName,
       sourceType: worn?.sourceType ?? '1',
       status: worn?.status ?? 1,
       dayWeatherType: worn?.dayWeatherType,

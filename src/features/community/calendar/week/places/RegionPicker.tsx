@@ -11,7 +11,7 @@ import { PressArea } from '../../../../../design/touch/PressArea';
 import type { CalendarOutfitLocation } from '../../../../../services/api/calendar';
 import { SlideUpSheet } from '../../../../../widgets/dialogs/SlideUpSheet';
 import { SheetCloseButton } from '../SheetCloseButton';
-import { SHEET_BACKDROP } from '../sheetColors';
+import { SHEET_BACKDROP } from '../sheetBackdrop';
 import { AreaColumn } from './AreaColumn';
 import { LocationNotice } from './LocationNotice';
 import { createRegionPicks } from './regionPicks';

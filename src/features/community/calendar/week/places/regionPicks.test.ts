@@ -76,7 +76,13 @@ test('the cities of an earlier pick never show under a later one', async () => {
 });
 
 test('a saved place keeps its weather when it cannot be looked up', async () => {
-  const saved = { province: '北京市', city: '市辖区', district: '朝阳区', longitude: 116.44, latitude: 39.92 };
+  const saved = {
+    province: '北京市',
+    city: '市辖区',
+    district: '朝阳区',
+    longitude: 116.44,
+    latitude: 39.92,
+  };
   await fault('GET', LOOKUP, { status: 500, times: 2 });
   expect(await findSavedPlace({ ...saved, weatherLocationId: '101110105' })).toEqual({
     known: true,
@@ -86,5 +92,7 @@ test('a saved place keeps its weather when it cannot be looked up', async () => 
 });
 
 test('provinces have their initials', () => {
-  expect(['西藏自治区', '重庆市', '黑龙江省', '澳门特别行政区', ''].map(getAreaInitial).join('')).toBe('XCH##');
+  expect(['西藏自治区', '重庆市', '黑龙江省', '澳门特别行政区', ''].map(getAreaInitial).join('')).toBe(
+    'XCH##',
+  );
 });

@@ -2,9 +2,8 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
-import { resolveErrorText } from '../../services/errorText';
 import type { LoadStatus } from '../../services/loads/loadStatus';
-import { ListFooter } from '../../widgets/garment-grid/ListFooter';
+import { ListFooter } from '../garment-grid/ListFooter';
 import { RetryButton } from './RetryButton';
 
 export interface PagedListState {
@@ -19,8 +18,7 @@ export interface PagedListState {
 export interface ListTexts {
   loading: string;
   empty: string;
-  /** For a failure without words of its own. */
-  failed: string;
+  failed: (error: unknown) => string;
 }
 
 interface ListStateProps {
@@ -43,7 +41,7 @@ export function ListState({ list, isEmpty, texts, spinnerColor }: ListStateProps
   return (
     <View style={styles.block}>
       {loading && <ActivityIndicator aria-label="加载中" color={spinnerColor} />}
-      <Text style={styles.text}>{failed ? resolveErrorText(list.error, texts.failed) : waitingText}</Text>
+      <Text style={styles.text}>{failed ? texts.failed(list.error) : waitingText}</Text>
       {failed && <RetryButton onPress={retry} />}
     </View>
   );
