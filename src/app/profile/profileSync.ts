@@ -11,7 +11,7 @@ const SIGNED_OUT = '当前未登录，请先登录后查看个人信息';
 export async function loadProfile(app: App, signal: AbortSignal) {
   if (signal.aborted) return;
   forgetProfile(app);
-  signal.addEventListener('abort', () => app.cells.set({ profileLoading: false, profileErrorText: null }));
+  signal.addEventListener('abort', () => forgetProfile(app));
   // The cells tell of a failure; a save meets it again by itself.
   await storedProfile(app).catch(() => {});
 }
@@ -19,11 +19,11 @@ export async function loadProfile(app: App, signal: AbortSignal) {
 /** User and body profile as this visit read them. Waits for a reading that runs, and repeats one that failed. */
 export const storedProfile = (app: App) => app.load([PROFILE], () => readProfile(app, app.begin(PROFILE)));
 
-/** What is on its way may be older than a write. */
+/** At the end of a visit, and after a write: what is still on its way no longer counts. */
 export function forgetProfile({ cells, stop, forget }: App) {
   stop(PROFILE);
   forget([PROFILE]);
-  cells.set({ profileLoading: false });
+  cells.set({ profileLoading: false, profileErrorText: null });
 }
 
 async function readProfile(app: App, alive: Alive) {

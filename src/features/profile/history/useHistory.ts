@@ -5,6 +5,7 @@ import { resolveGarmentImageSource } from '../../../services/garments/garmentFie
 import { usePagedList } from '../../../services/loads/usePagedList';
 import { resolveOutfitImageSource } from '../../../services/outfits/outfitFields';
 import { useSavedOutfits } from '../../../services/outfits/useSavedOutfits';
+import { resolveTaskPreviewUrl } from '../../../services/try-on/taskPictures';
 import { historyList } from './historyList';
 import { useTryonRecords } from './useTryonRecords';
 
@@ -50,12 +51,12 @@ export function useHistory(onMenuPress: (key: string) => void) {
       historyList(
         'tryon',
         records.tasks,
-        ({ taskId, outputUrls }, index) => ({
-          key: taskId,
+        (task, index) => ({
+          key: task.taskId,
           label: `试穿记录 ${index + 1}`,
-          uri: outputUrls?.[0],
-          selected: records.managing ? records.selectedIds.includes(taskId) : undefined,
-          onPress: () => (records.managing ? records.toggle(taskId) : onMenuPress('dna-tryon-history')),
+          uri: resolveTaskPreviewUrl(task),
+          selected: records.managing ? records.selectedIds.includes(task.taskId) : undefined,
+          onPress: () => (records.managing ? records.toggle(task.taskId) : onMenuPress('dna-tryon-history')),
         }),
         records.deleteErrorText,
       ),

@@ -3,6 +3,7 @@ import { Notice } from '../../../design/notice/Notice';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { calcBottomTabPadding } from '../../../design/scale/tokens';
+import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { BottomTabBar } from '../../../design/tab-bar/BottomTabBar';
 import type { BottomTabKey } from '../../../design/tab-bar/tabs';
@@ -32,6 +33,7 @@ export function ProfileScreen({
   ...header
 }: ProfileScreenProps) {
   const styles = useStyles(createStyles);
+  const { height } = useScreenScale();
   const history = useHistory(header.onMenuPress);
   const { list, records } = history;
 
@@ -57,7 +59,9 @@ export function ProfileScreen({
           </>
         }
         ListFooterComponent={list || !statusCard ? <HistoryFoot list={list} /> : null}
-        onEndReached={list?.onEndReached}
+        onEndReached={() => list?.onEndReached?.()}
+        // A page that is too short to scroll is at its end from the start.
+        onContentSizeChange={(_, contentHeight) => contentHeight <= height && list?.onEndReached?.()}
         onEndReachedThreshold={0.5}
         initialNumToRender={4}
         windowSize={5}

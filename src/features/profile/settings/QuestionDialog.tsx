@@ -55,6 +55,7 @@ const createStyles = ({ s, width, scale }: ScreenScale) =>
     },
     message: {
       marginTop: s(20),
+      paddingHorizontal: s(30),
       fontSize: s(26),
       lineHeight: s(40),
       textAlign: 'center',
