@@ -16,7 +16,8 @@ export async function measure(bench) {
     return time;
   };
 
-  const first = await visit(300);
+  // The first visit fetches the tab's code.
+  await visit(300);
   const kept = [];
   const drawnAnew = [];
   for (let round = 0; round < ROUNDS; round++) {
@@ -27,6 +28,5 @@ export async function measure(bench) {
   return [
     { what: 'switching to the profile, 4 times slower', value: median(kept), unit: 'ms', bar: 100 },
     { what: '  after a while, when it is drawn anew', value: median(drawnAnew), unit: 'ms', bar: 100 },
-    { what: '  the first time, when its code is fetched', value: first, unit: 'ms' },
   ];
 }

@@ -15,7 +15,7 @@ export function ProfileScene() {
     profileErrorText: state.profileErrorText,
     dnaChecking: state.avatarProfileChecking,
   }));
-  const { showToast, navigate } = useApp();
+  const { showToast } = useApp();
   const menu = useFlow(profileMenu);
   return (
     <>
@@ -29,7 +29,7 @@ export function ProfileScene() {
         onMenuPress={menu.handleProfileMenu}
         onDnaPress={useFlow(bodyProfile).openDnaProfile}
         onUnavailableFeaturePress={showToast}
-        onHomeMallPress={() => navigate('homeMall')}
+        onHomeMallPress={menu.openHomeMall}
         onProfileRetryPress={menu.refreshProfile}
       />
       <ProfileDialogs />

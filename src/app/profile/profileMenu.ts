@@ -10,6 +10,8 @@ export function refreshProfile({ cells }: App) {
 
 export const openProfileSettings = ({ navigate }: App) => navigate('profileSettings', { tab: 'profile' });
 
+export const openHomeMall = ({ navigate }: App) => navigate('homeMall');
+
 /** The cards of the history lead nowhere yet. */
 export function handleProfileMenu(app: App, key: string) {
   switch (key) {

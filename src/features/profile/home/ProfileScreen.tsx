@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Notice } from '../../../design/notice/Notice';
 import { appPalette } from '../../../design/palette';
@@ -22,6 +23,10 @@ interface ProfileScreenProps extends ProfileHeaderProps {
   onProfileRetryPress: () => void;
   onTabPress: (key: BottomTabKey) => void;
 }
+
+// Each visit loads the user, and each choice redraws the history: neither concerns these two.
+const Header = memo(ProfileHeader);
+const TabBar = memo(BottomTabBar);
 
 /** The tab "我的". The whole page is one list, so that only the history's rows near the window are drawn. */
 export function ProfileScreen({
@@ -54,7 +59,7 @@ export function ProfileScreen({
         }
         ListHeaderComponent={
           <>
-            <ProfileHeader {...header} />
+            <Header {...header} />
             <HistoryHead history={history} statusCard={statusCard} />
           </>
         }
@@ -68,7 +73,7 @@ export function ProfileScreen({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, records.managing && styles.aboveDeleteBar]}
       />
-      <BottomTabBar activeKey={activeBottomTab} onTabPress={onTabPress} />
+      <TabBar activeKey={activeBottomTab} onTabPress={onTabPress} />
       {records.managing && (
         <DeleteBar
           empty={records.selectedIds.length === 0}
