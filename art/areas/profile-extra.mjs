@@ -52,9 +52,11 @@ export const pictures = {
     tip3Overlay: spare(panel({ size: [151, 151], radius: 12, fill: '#0f0e11' })),
   },
   dnaCapture: {
-    frame: shape(corners([640, 1116], { color: '#ffffff', width: 6, radius: 18, arm: 90 }), {
-      size: [640, 1116],
-    }),
+    // Clear of the edge, where white would melt into the page.
+    frame: shape(
+      `<g transform="translate(24 24)">${corners([592, 1068], { color: '#ffffff', width: 6, radius: 18, arm: 90 })}</g>`,
+      { size: [640, 1116] },
+    ),
     body: png(bodyOutline, { size: [382, 888] }),
   },
   dnaResult: {

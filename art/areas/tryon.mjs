@@ -1,7 +1,9 @@
 // Try-on. All but the first are SVG texts in the table itself, with colours that no tint changes.
+
+import { standIn } from '../avatar/photos.mjs';
+import { inset, svg } from '../kit/core.mjs';
 import { sparkle } from '../kit/scenes.mjs';
-import { branches } from '../kit/studio.mjs';
-import { shot } from '../pictures.mjs';
+import { png } from '../pictures.mjs';
 
 const inline = (width, height, content) => ({
   kind: 'inline',
@@ -50,12 +52,15 @@ const heart =
 
 export const table = 'tryonAssets';
 export const pictures = {
-  dnaPreview: shot('avatarFemale', {
-    size: [624, 1140],
-    tone: 'sand',
-    view: [210, -130, 1090],
-    beside: branches(-2, { height: 270 }),
-  }),
+  // Before plain white and as large as an avatar, which takes its place a moment later.
+  dnaPreview: png(
+    () =>
+      svg(
+        [-40, -16, 500, 914],
+        `<rect x="-40" y="-16" width="500" height="914" fill="#ffffff"/>${inset(standIn(), 0, -16, 420, 916)}`,
+      ),
+    { size: [624, 1140], opaque: true },
+  ),
   backLight: inline(20, 34, stroke('M17 3L3 17L17 31', '#FFFFFF', 3.2)),
   backCircle: inline(
     54,

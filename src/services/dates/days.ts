@@ -3,7 +3,7 @@ const DAY_MS = 86_400_000;
 /** China has one zone and no summer time. */
 const CHINA_OFFSET_MS = 8 * 3_600_000;
 
-const twoDigits = (part: number) => String(part).padStart(2, '0');
+export const twoDigits = (part: number) => String(part).padStart(2, '0');
 const utcDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 
 /** The day that a moment falls on by the device's clock. */

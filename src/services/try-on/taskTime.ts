@@ -1,7 +1,7 @@
+import { twoDigits } from '../dates/days';
+
 /** Engines read other forms too, each its own. */
 const ISO_TIME = /^\d{4}-\d\d-\d\d(T\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:?\d\d)?)?$/;
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** "2024年5月1日 08:05" in the device's time zone. What doesn't read as a time stays as it is. */
 export function formatTaskTime(text: string | undefined, fallback: string): string {

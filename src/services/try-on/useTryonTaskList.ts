@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type AiTryonTask, deleteAiTryonTask, listAiTryonTasks } from '../api/tryon';
+import { unlessGone } from '../http/errors';
 import { writeEach } from '../lists/writeEach';
 import { usePagedList } from '../loads/usePagedList';
 
@@ -24,7 +25,7 @@ export function useTryonTaskList({ paused }: { paused?: boolean } = {}) {
     if (busy.current) return undefined;
     busy.current = true;
     setDeleting(true);
-    const outcome = await writeEach(taskIds, deleteAiTryonTask);
+    const outcome = await writeEach(taskIds, (id) => unlessGone(deleteAiTryonTask(id)));
     void remove(outcome.done);
     busy.current = false;
     setDeleting(false);

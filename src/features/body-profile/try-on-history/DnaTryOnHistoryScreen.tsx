@@ -31,7 +31,7 @@ export function DnaTryOnHistoryScreen({
 }: DnaTryOnHistoryScreenProps) {
   const styles = useStyles(createStyles);
   const list = useTryonTaskList();
-  const { rows: tasks, status, moreStatus, error, deleting } = list;
+  const { rows: tasks, moreStatus, error, deleting } = list;
   const [menu, setMenu] = useState<OpenMenu>();
   const [pendingId, setPendingId] = useState<string>();
   /** Present in edit mode. */
@@ -42,9 +42,11 @@ export function DnaTryOnHistoryScreen({
   const selectedIds = selection?.filter((id) => taskIds.includes(id));
 
   const tell = useStableCallback(onRequestFeedback);
+  // The list is also read again after a deletion, and nobody needs to hear of that.
+  const loadError = tasks.length === 0 || moreStatus === 'failed' ? error : undefined;
   useEffect(() => {
-    if (error) tell(resolveErrorText(error, '试穿历史获取失败'));
-  }, [error, tell]);
+    if (loadError) tell(resolveErrorText(loadError, '试穿历史获取失败'));
+  }, [loadError, tell]);
 
   const handleCardPress = useStableCallback((task: AiTryonTask) => {
     if (!editing) onItemPress(task);
@@ -82,7 +84,6 @@ export function DnaTryOnHistoryScreen({
         windowSize={7}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, editing && styles.aboveBar]}
-        ListHeaderComponent={status === 'failed' ? <ListNotice kind="failed" onRetry={list.reload} /> : null}
         ListFooterComponent={<ListEnd list={list} />}
         renderItem={({ item }) => (
           <HistoryCard
@@ -118,8 +119,9 @@ export function DnaTryOnHistoryScreen({
 }
 
 function ListEnd({ list }: { list: ReturnType<typeof useTryonTaskList> }) {
-  const { rows, status, moreStatus, hasMore, loadMore } = list;
-  if (status === 'failed') return null;
+  const { rows, status, moreStatus, hasMore, reload, loadMore } = list;
+  if (status === 'failed' && hasMore && moreStatus === 'idle')
+    return <ListNotice kind="failed" onRetry={reload} />;
   if (moreStatus === 'failed') return <ListNotice kind="failed" onRetry={loadMore} />;
   if (status === 'loading' || hasMore) return <ListNotice kind="loading" />;
   return <ListNotice kind={rows.length > 0 ? 'end' : 'empty'} />;

@@ -60,40 +60,47 @@ export function DnaTryOnScreen({
 
   return (
     <View style={styles.stage}>
-      <GradientView colors={['rgba(225,226,229,0)', '#E1E2E5']} style={styles.floorArea} />
-      <View
-        role="img"
-        aria-label={taskResultImage ? '试穿结果' : '数字形象'}
-        style={[styles.pictureBox, { marginBottom: floor + s(122) }]}
-      >
-        <FigmaImage
-          source={uri ? { uri } : tryonAssets.dnaPreview}
-          resizeMode="contain"
-          style={pictureFill}
+      <View aria-hidden={Boolean(generating)} pointerEvents={generating ? 'none' : 'auto'} style={styles.set}>
+        <GradientView colors={['rgba(225,226,229,0)', '#E1E2E5']} style={styles.floorArea} />
+        <View
+          role="img"
+          aria-label={taskResultImage ? '试穿结果' : '数字形象'}
+          style={[styles.pictureBox, { marginBottom: floor + s(122) }]}
+        >
+          <FigmaImage
+            source={uri ? { uri } : tryonAssets.dnaPreview}
+            resizeMode="contain"
+            style={pictureFill}
+          />
+        </View>
+        <ResultActionRail
+          downloading={downloading}
+          style={{ right: s(32), bottom: floor + s(224) }}
+          onFavoritePress={onFavoritePress}
+          onSharePress={onSharePress}
+          onDownloadPress={() => onDownloadPress(taskResultImage)}
         />
-      </View>
-      <ResultActionRail
-        downloading={downloading}
-        style={{ right: s(32), bottom: floor + s(224) }}
-        onFavoritePress={onFavoritePress}
-        onSharePress={onSharePress}
-        onDownloadPress={() => onDownloadPress(taskResultImage)}
-      />
-      <StageControls
-        bottom={floor + s(62)}
-        panelCollapsed={stage.panelCollapsed}
-        onPanelPress={stage.openPanel}
-        onHistoryPress={onHistoryPress}
-      />
-      {statusPillText && (
-        <PressArea margin={8} aria-live="polite" style={styles.avatarStatusPill} onPress={stage.reloadAvatar}>
-          <Text style={styles.pillText}>{statusPillText}</Text>
+        <StageControls
+          bottom={floor + s(62)}
+          panelCollapsed={stage.panelCollapsed}
+          onPanelPress={stage.openPanel}
+          onHistoryPress={onHistoryPress}
+        />
+        {statusPillText && (
+          <PressArea
+            margin={8}
+            aria-live="polite"
+            style={styles.avatarStatusPill}
+            onPress={stage.reloadAvatar}
+          >
+            <Text style={styles.pillText}>{statusPillText}</Text>
+          </PressArea>
+        )}
+        <PressArea label="返回" margin={8} style={styles.backButton} onPress={onBackPress}>
+          <FigmaImage source={sharedAssets.navBack} style={styles.backIcon} />
         </PressArea>
-      )}
-      <PressArea label="返回" margin={8} style={styles.backButton} onPress={onBackPress}>
-        <FigmaImage source={sharedAssets.navBack} style={styles.backIcon} />
-      </PressArea>
-      {currentTask && taskResultImage && <ResultCard task={currentTask} />}
+        {currentTask && taskResultImage && <ResultCard task={currentTask} />}
+      </View>
 
       {!stage.panelCollapsed && (
         <GarmentPanel
@@ -119,7 +126,8 @@ export function DnaTryOnScreen({
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    stage: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: appPalette.white },
+    stage: { flex: 1, overflow: 'hidden', backgroundColor: appPalette.white },
+    set: { flex: 1, alignItems: 'center' },
     floorArea: { position: 'absolute', left: 0, right: 0, bottom: 0, height: insets.bottom + s(250) },
     pictureBox: { flexShrink: 1, marginTop: s(168), width: s(624), height: s(1140) },
     avatarStatusPill: {

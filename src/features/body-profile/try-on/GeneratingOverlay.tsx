@@ -5,12 +5,12 @@ import { useStyles } from '../../../design/scale/useStyles';
 import type { AiTryonTask } from '../../../services/api/tryon';
 import { formatProgress } from './stageStatus';
 
-/** Covers the stage and takes every touch while a try-on runs. */
+/** Covers the stage while a try-on runs. */
 export function GeneratingOverlay({ task }: { task: AiTryonTask | null }) {
   const styles = useStyles(createStyles);
   const progress = formatProgress(task);
   return (
-    <View role="status" style={styles.generatingOverlay} onStartShouldSetResponder={() => true}>
+    <View role="status" style={styles.generatingOverlay}>
       <ActivityIndicator aria-label="试穿生成中" size="large" color={appPalette.violet} />
       <Text style={styles.title}>试穿生成中</Text>
       {progress && <Text style={styles.progress}>{progress}</Text>}

@@ -1,10 +1,11 @@
+import { clamp } from '../../../design/geometry/clamp';
 import type { AvatarProfile } from '../../../services/api/avatar';
 import type { AiTryonTask } from '../../../services/api/tryon';
 import type { LoadStatus } from '../../../services/loads/loadStatus';
 
 export function formatProgress(task: AiTryonTask | null): string | undefined {
   if (task?.progress === undefined) return undefined;
-  return `生成进度：${Math.min(100, Math.max(0, Math.round(task.progress)))}%`;
+  return `生成进度：${clamp(Math.round(task.progress), 0, 100)}%`;
 }
 
 const avatarTexts = new Map([
