@@ -29,17 +29,23 @@ function watchTouches() {
     });
 }
 
-/** The app as a signed-in person has it before them: on its first tab, and at rest. */
-export async function openApp({ browser, service }, account, slower) {
+/**
+ * The app as a signed-in person has it before them: on its first tab, and at rest. With `justStarted` it is slow
+ * from its start, and handed over as soon as that tab is there.
+ */
+export async function openApp({ browser, service }, account, slower, { justStarted = false, init } = {}) {
   const { context, page } = await openPage(browser, { init: watchTouches });
   const devtools = await context.newCDPSession(page);
   await signIn(context, account);
-  await page.goto(`${service.url}/#screen=ai`);
-  // The other tabs are fetched once the first one stands, and then made ready.
-  await page.waitForTimeout(1500);
-  await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(1000);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  if (init) await page.addInitScript(init);
+  const slowDown = () => devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  if (justStarted) await slowDown();
+  await page.goto(justStarted ? service.url : `${service.url}/#screen=ai`);
+  await page.getByRole('group', { name: '今日穿搭' }).waitFor();
+  if (!justStarted) {
+    await page.waitForLoadState('networkidle');
+    await slowDown();
+  }
 
   /** Touches something as a finger does, and tells how long it takes until the sight has been painted. */
   const timePress = async (target, sight, detail) => {

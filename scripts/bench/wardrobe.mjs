@@ -4,11 +4,11 @@ import { openApp } from './touch.mjs';
 const ROUNDS = 5;
 const MEGABYTE = 1e6;
 
-/** How long the app has to wait for its first pictures, when it is opened anew each time. */
+/** How long the app has to wait for its first pictures, when the tab is pressed right after a start. */
 async function timeEntering(bench, account, slower) {
   const times = [];
   for (let round = 0; round < ROUNDS; round++) {
-    const { context, openTab } = await openApp(bench, account, slower);
+    const { context, openTab } = await openApp(bench, account, slower, { justStarted: true });
     times.push(await openTab('衣橱', 'picture'));
     await context.close();
   }

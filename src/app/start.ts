@@ -1,4 +1,5 @@
 import { backKey } from '../platform/back-key/backKey';
+import { startWarmingAiHome } from './ai/warmAiHome';
 import type { App } from './coordinator/app';
 import { startCountdowns } from './coordinator/countdowns';
 import { startToasts } from './coordinator/toast';
@@ -19,6 +20,7 @@ export function startCoordinator(app: App): () => void {
     watchExpiredSession(app),
     startSession(app),
     startSessionCheck(app),
+    startWarmingAiHome(app),
     startWarmingWardrobe(app),
     startForgettingPlace(app.cells),
     backKey.add('coordinator', () => handleHardwareBack(app)),

@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+import { drag, line, pointOf } from '../scripts/finger.mjs';
+import { asPhone, doubleTap, expect, test, type } from './journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const deck = (page: Page) => page.getByRole('group', { name: '今日穿搭' });
+
+const WEATHER = '/calendar_new/outfits/weather';
+const HARBIN = { latitude: 45.76, longitude: 126.64 };
+
+test('a refused position offers the way out, and a given one brings its own weather and hours', async ({
+  page,
+  context,
+  control,
+}) => {
+  await control.signIn();
+  await context.clearPermissions();
+  await context.grantPermissions([]);
+  await page.goto('/#screen=ai');
+  await expect(button(page, '重新定位 定位失败')).toBeVisible();
+
+  await context.setGeolocation(HARBIN);
+  await context.grantPermissions(['geolocation']);
+  const asked = page.waitForResponse(new RegExp(`${WEATHER}\\?`));
+  await button(page, '开启').tap();
+  const day = await asked;
+  await expect(button(page, /重新定位 哈尔滨/)).toBeVisible();
+  await expect(button(page, '开启')).toBeHidden();
+
+  const { tempMax } = (await day.json()).data;
+  await control.fault({ method: 'GET', path: `${WEATHER}/hourly`, status: 503 });
+  await button(page, `天气详情 ${tempMax}℃`).tap();
+  await expect(page.getByRole('heading', { name: /哈尔滨/ })).toBeVisible();
+  await expect(page.getByText(`${tempMax}°C`)).toBeVisible();
+  await expect(page.getByText('--°', { exact: true })).toHaveCount(5);
+
+  const hours = page.waitForRequest(/weather\/hourly/);
+  await button(page, '天气加载失败，点击重试').tap();
+  const placeOf = (url: string) => new URL(url).searchParams.get('locationId');
+  expect(placeOf((await hours).url())).toBe(placeOf(day.url()));
+  await expect(page.getByRole('listitem', { name: /现在 .+\d°/ })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '穿搭建议' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, /重新定位 哈尔滨/)).toBeVisible();
+});
+
+test('the deck goes round both ways, also under quick swipes, and each card keeps its like', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  const card = (remark: string) => ({ imageUrl: '/media/demo/carousel/female-spring.jpg', remark });
+  const data = [card('第一套'), { remark: '没有图片' }, card('第二套'), card(' ')];
+  await control.fault({ method: 'GET', path: '/wardrobe_new/garments/home/carousel', data });
+  await asPhone(page);
+  await page.goto('/#screen=ai');
+  await expect(deck(page)).toHaveText('第一套');
+  const [left, right] = [await pointOf(deck(page), 0.2), await pointOf(deck(page), 0.8)];
+
+  await button(page, '不喜欢').tap();
+  await button(page, '喜欢').tap();
+  await drag(page, line(left, right));
+  await expect(deck(page)).toHaveText(/^今日.+℃$/);
+  await expect(button(page, '喜欢')).toHaveAttribute('aria-pressed', 'false');
+
+  await drag(page, line(right, left, 3));
+  await drag(page, line(right, left, 3));
+  await expect(deck(page)).toHaveText('第二套');
+  await drag(page, line(left, right));
+  await expect(deck(page)).toHaveText('第一套');
+  await expect(button(page, '喜欢')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, '不喜欢')).toHaveAttribute('aria-pressed', 'false');
+  await button(page, '分享').tap();
+  await expect(page.getByText('即将开放')).toBeVisible();
+});
+
+test('the occasions come at a second try, and one without its icon shows its name', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.route('**/occasions/date.svg', (route) => route.abort());
+  await page.goto('/#screen=ai');
+  // The wardrobe reads the same list ahead.
+  const occasions = '/wardrobe_new/dict/occasions';
+  await expect.poll(async () => (await control.requests()).map(({ path }) => path)).toContain(occasions);
+  await control.fault({ method: 'GET', path: occasions, status: 503 });
+
+  await button(page, '选择场合 通勤').tap();
+  await button(page, '场合加载失败，点击重试').tap();
+  await expect(button(page, '通勤')).toHaveAttribute('aria-pressed', 'true');
+  await page.getByText('约会').tap();
+  await button(page, '选择场合 约会').tap();
+  await expect(button(page, '约会')).toHaveAttribute('aria-pressed', 'true');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('the ask box grows with a question, which arrives in the chat', async ({ page, control }) => {
+  await control.signIn();
+  await page.goto('/#screen=ai');
+  const field = page.getByPlaceholder('不满意？告诉AI你想怎么穿~');
+  const height = async () => (await field.boundingBox())?.height ?? 0;
+  const oneLine = await height();
+  await type(field, '很长的问题'.repeat(8));
+  expect(await height()).toBeGreaterThan(oneLine * 2);
+  await type(field, ' 明天穿什么 ');
+  expect(await height()).toBe(oneLine);
+
+  // The home stays while the chat's code is on its way: a second tap must not drop the question.
+  let arrive = () => {};
+  const held = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route('**/assets/*.js', (route) => held.then(() => route.continue()));
+  await doubleTap(button(page, '发送消息'));
+  arrive();
+  await expect
+    .poll(async () => (await control.requests()).filter(({ path }) => path === '/aigc/chat'))
+    .toMatchObject([{ body: { question: '明天穿什么' } }]);
+});
