@@ -1,15 +1,15 @@
 // Weather as glossy objects, on a 96 grid. They are shown small in headers and large on the weather page.
 import { key, light, place, svg } from './core.mjs';
 
-const outline =
+export const cloudOutline =
   'M22 74C9 74 4 64 6.5 55.5C8.5 48.5 14.5 45 20 45C20 31 31 22.5 43 23.5C52 24.2 58.5 29.5 61.5 37C74 34.5 86 42 86 55.5C86 67 77 74 67 74Z';
 
 /** Lit from the upper left; what falls below is a cool shade. */
 function cloud(top = '#ffffff', shade = '#a9bfec') {
   const id = key(top + shade);
   const rim = (dx, dy, color, width, opacity) =>
-    `<path d="${outline}" transform="translate(${dx} ${dy})" fill="none" stroke="${color}" stroke-width="${width}" opacity="${opacity}" filter="url(#b2)"/>`;
-  return `<defs><linearGradient id="${id}" x1=".2" y1="0" x2=".6" y2="1"><stop stop-color="${top}"/><stop offset=".55" stop-color="${light(shade, 0.72)}"/><stop offset="1" stop-color="${light(shade, 0.2)}"/></linearGradient><clipPath id="${id}c"><path d="${outline}"/></clipPath></defs><path d="${outline}" fill="${shade}" opacity=".34" transform="translate(1 5)" filter="url(#b3)"/><path d="${outline}" fill="url(#${id})"/><g clip-path="url(#${id}c)">${rim(-2, -3, shade, 8, 0.75)}${rim(2, 2.5, '#ffffff', 5, 0.95)}<ellipse cx="37" cy="37" rx="13" ry="8" fill="#fff" opacity=".9" filter="url(#b3)" transform="rotate(-24 37 37)"/></g>`;
+    `<path d="${cloudOutline}" transform="translate(${dx} ${dy})" fill="none" stroke="${color}" stroke-width="${width}" opacity="${opacity}" filter="url(#b2)"/>`;
+  return `<defs><linearGradient id="${id}" x1=".2" y1="0" x2=".6" y2="1"><stop stop-color="${top}"/><stop offset=".55" stop-color="${light(shade, 0.72)}"/><stop offset="1" stop-color="${light(shade, 0.2)}"/></linearGradient><clipPath id="${id}c"><path d="${cloudOutline}"/></clipPath></defs><path d="${cloudOutline}" fill="${shade}" opacity=".34" transform="translate(1 5)" filter="url(#b3)"/><path d="${cloudOutline}" fill="url(#${id})"/><g clip-path="url(#${id}c)">${rim(-2, -3, shade, 8, 0.75)}${rim(2, 2.5, '#ffffff', 5, 0.95)}<ellipse cx="37" cy="37" rx="13" ry="8" fill="#fff" opacity=".9" filter="url(#b3)" transform="rotate(-24 37 37)"/></g>`;
 }
 
 const sun = (r) =>
@@ -21,7 +21,7 @@ const sun = (r) =>
     '',
   )}<circle r="${r}" fill="url(#sun)"/><ellipse cx="${-r * 0.36}" cy="${-r * 0.44}" rx="${r * 0.34}" ry="${r * 0.2}" fill="#fff" opacity=".75" transform="rotate(-38 ${-r * 0.36} ${-r * 0.44})" filter="url(#b1)"/>`;
 
-const drop = (x, y, size) =>
+export const drop = (x, y, size) =>
   place(
     '<defs><linearGradient id="drop" x2=".5" y2="1"><stop stop-color="#a9d2ff"/><stop offset="1" stop-color="#3f86ee"/></linearGradient></defs><path d="M0 -9C4.5 -2.5 6 .4 6 3.6A6 6 0 0 1 -6 3.6C-6 .4 -4.5 -2.5 0 -9Z" fill="url(#drop)"/><path d="M-2.8 2.2A3.2 3.2 0 0 0 -.8 6" fill="none" stroke="#fff" stroke-width="1.6" stroke-linecap="round" opacity=".85"/>',
     x,

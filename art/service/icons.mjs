@@ -1,7 +1,7 @@
 // The weather, and each occasion twice: as a chip with its name, and as a mark for a calendar day.
 import { light } from '../kit/core.mjs';
-import { flatWeather } from '../kit/flat.mjs';
 import { strokes } from '../kit/icons.mjs';
+import { weatherIcons } from './weatherIcons.mjs';
 
 const weather = {
   sunny: '晴',
@@ -34,8 +34,8 @@ const drawing = (title, [width, height], content, more = '') =>
 export const icons = new Map([
   ...Object.entries(weather).map(([name, title]) => {
     // Several icons stand in one page, where the names of their gradients must not meet.
-    const content = flatWeather[name].replaceAll(/(?<=id="|url\(#)/g, `${name}-`);
-    return [`weather/${name}.svg`, drawing(title, [48, 48], content, ' fill="none"')];
+    const content = weatherIcons[name].replaceAll(/(?<=id="|url\(#)/g, `${name}-`);
+    return [`weather/${name}.svg`, drawing(title, [96, 96], content, ' fill="none"')];
   }),
   ...occasions.flatMap(([code, name, color, picture]) => {
     const ground = `fill="${light(color, 0.88)}"`;

@@ -62,7 +62,9 @@ export function AiLeadScreen({
         />
         <AskBox onSubmit={onNewChatPress} />
       </View>
-      {today.promptVisible && <LocationPrompt style={styles.message} onEnablePress={today.retry} />}
+      {today.promptVisible && (
+        <LocationPrompt style={styles.message} covered={notice !== ''} onEnablePress={today.retry} />
+      )}
       <Notice text={notice} style={styles.message} pillStyle={styles.notice} />
       {occasion.isOpen && <OccasionPanel {...occasion.panel} />}
       <BottomTabBar activeKey={activeBottomTab} onTabPress={onTabPress} />
@@ -88,7 +90,6 @@ const createStyles = (screen: ScreenScale) => {
       paddingBottom: calcBottomTabPadding(screen, 34),
     },
     message: { top: insets.top + s(190) },
-    // It may lie over the prompt, whose words must not shine through.
-    notice: { paddingVertical: s(24), paddingHorizontal: s(40), backgroundColor: appPalette.inkPlum },
+    notice: { paddingHorizontal: s(40), backgroundColor: appPalette.inkPlum },
   });
 };
