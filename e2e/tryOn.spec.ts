@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { asPhone, doubleTap, expect, test } from './journey';
+import { asPhone, expect, test } from './journey';
 
 const SUBMIT = '/ai/tryon/tasks';
 const STATUS = { method: 'GET', path: '/ai/tryon/tasks/*' };
@@ -39,7 +39,11 @@ test('garments are tried on, the result is saved, and an outfit that fails says 
   await page.getByRole('button', { name: /格纹.*围巾/ }).tap();
 
   await control.fault({ method: 'GET', path: '/ai/tasks/*', status: 503 });
-  await doubleTap(button(page, '生成换装图片'));
+  // Twice before anything is redrawn.
+  await button(page, '生成换装图片').evaluate((generate: HTMLElement) => {
+    generate.click();
+    generate.click();
+  });
   await expect(page.getByRole('status').getByText('生成进度：40%')).toBeVisible(PATIENTLY);
   await expect(text(page, '共2件单品')).toBeVisible(PATIENTLY);
   expect((await control.requests()).filter(({ path }) => path.endsWith(SUBMIT))).toHaveLength(1);

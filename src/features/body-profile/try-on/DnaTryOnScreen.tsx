@@ -55,12 +55,13 @@ export function DnaTryOnScreen({
   const { currentTask, generating, confirmItems, selectedGarments, statusPillText } = stage;
   const taskResultImage = resolveAiTryonResultImage(currentTask);
   const uri = taskResultImage || previewImageUri || stage.avatarImageUrl;
+  const isCovered = generating !== undefined || !stage.panelCollapsed;
   // Buttons and figure stand above the result's card.
   const floor = insets.bottom + (taskResultImage ? s(306) : 0);
 
   return (
     <View style={styles.stage}>
-      <View aria-hidden={Boolean(generating)} pointerEvents={generating ? 'none' : 'auto'} style={styles.set}>
+      <View aria-hidden={Boolean(generating)} pointerEvents={isCovered ? 'none' : 'auto'} style={styles.set}>
         <GradientView colors={['rgba(225,226,229,0)', '#E1E2E5']} style={styles.floorArea} />
         <View
           role="img"
