@@ -156,12 +156,13 @@ test('favourites tell of a failure, and reach their last entry', async ({ page, 
   await radio(page, '搭配').tap();
   await scrollTo(page, '收藏穿搭 2044-01-01');
 
-  await page.route('**/garments/favorites?*pageSize=10', (route) => route.abort(), { times: 1 });
+  await page.route('**/garments/favorites?*', (route) => route.abort());
   // So high that the first page leaves nothing to scroll.
   await page.setViewportSize({ width: 390, height: 1400 });
   await page.reload();
   await tab(page, '我的收藏').tap();
   await expect(text(page, '网络请求失败')).toBeVisible();
+  await page.unrouteAll();
   await text(page, '重新加载').tap();
   await expect(button(page, /^收藏单品/)).toHaveCount(12);
 });
