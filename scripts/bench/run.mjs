@@ -6,7 +6,18 @@ import { findChromium } from '../chromium.mjs';
 import { servePage } from '../servePage.mjs';
 import { startService } from './service.mjs';
 
-const measures = ['start', 'home', 'tabs', 'profile', 'wardrobe', 'upload', 'images', 'editor', 'stream'];
+const measures = [
+  'start',
+  'home',
+  'tabs',
+  'profile',
+  'wardrobe',
+  'calendar',
+  'upload',
+  'images',
+  'editor',
+  'stream',
+];
 const chosen = process.argv.slice(2);
 
 await build({ logLevel: 'warn' });

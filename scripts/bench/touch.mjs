@@ -9,6 +9,10 @@ function watchTouches() {
     tab: (name) =>
       [...document.querySelectorAll(`[aria-label="${name}"][aria-selected="true"]`)].some(isShown),
     picture: () => [...document.querySelectorAll('button > img')].some((one) => isDrawn(one) && isShown(one)),
+    chosenDay: (name) => document.querySelector('[aria-selected="true"]').textContent.startsWith(name),
+    heading: (text) =>
+      [...document.querySelectorAll('[role="heading"]')].some((one) => one.textContent === text),
+    monthGrid: (label) => sights.heading(label) && !!document.querySelector('[aria-label$="已有穿搭"] svg'),
     selection: (count) => document.querySelectorAll('[aria-pressed="true"]').length === count,
   };
   /** The time from the next press, as the browser hands it to the page, until a sight has been painted. */

@@ -1,0 +1,233 @@
+import type { Locator, Page } from '@playwright/test';
+import { asPhone, doubleTap, expect, test, type } from './journey';
+
+const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
+const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+const chip = (page: Page, name: string) => page.getByRole('tab', { name });
+const card = (page: Page, day: string) => page.getByRole('group', { name: day });
+const picture = (page: Page, day: string) =>
+  card(page, day).getByRole('img', { name: '当天的穿搭' }).locator('img');
+
+const WEEK = '/#screen=communityOutfitCalendarWeek';
+const WEEK_VIEW = { method: 'GET', path: '/calendar_new/outfits/views/week' };
+const NO_WEATHER = '今日：--/--';
+const imageOf = (note: string) => `/media/demo/garments/rose-dress.png?${note}`;
+
+/** An account with these outfits, by their notes, and a clock that runs on from Wednesday, 5 March 2025. */
+async function prepare(
+  page: Page,
+  control: { signIn(seed: 'empty'): Promise<{ accessToken: string }> },
+  outfits: Record<string, string>,
+  now = '2025-03-05T12:00:00+08:00',
+) {
+  const { accessToken } = await control.signIn('empty');
+  for (const [note, outfitDate] of Object.entries(outfits)) {
+    await page.request.post('/api/v1/calendar_new/outfits', {
+      headers: { Authorization: `Bearer ${accessToken}` },
+      data: { outfitDate, note, imageUrl: imageOf(note), occasionTagId: note === 'date' ? 48 : 47 },
+    });
+  }
+  await page.clock.setSystemTime(now);
+}
+
+async function swipeLeft(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: 300 }] : [] });
+  await send('touchStart', 320);
+  for (let x = 300; x >= 60; x -= 20) await send('touchMove', x);
+  // The finger stops before it leaves, so that the row goes on by one card however busy the machine is.
+  await page.waitForTimeout(150);
+  await send('touchEnd');
+}
+
+test('chips, cards and the add button keep to one day', async ({ page, control }) => {
+  await asPhone(page);
+  await prepare(page, control, { monday: '2025-03-03' });
+  await page.goto(WEEK);
+  await expect(card(page, '2025-03-05')).toBeInViewport({ ratio: 1 });
+  await chip(page, '周一').tap();
+  await expect(card(page, '2025-03-03')).toBeInViewport({ ratio: 1 });
+  for (const day of ['周二', '周三', '周四']) {
+    await swipeLeft(page);
+    await expect(chip(page, day)).toHaveAttribute('aria-selected', 'true');
+  }
+  await expect(card(page, '2025-03-06')).toBeInViewport({ ratio: 1 });
+  await button(card(page, '2025-03-06'), '添加衣物').tap();
+  await expect(card(page, '2025-03-06')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(card(page, '2025-03-06')).toBeInViewport({ ratio: 1 });
+});
+
+test('favourite and delete keep to their day, and the wardrobe agrees', async ({ page, control }) => {
+  await prepare(page, control, { morning: '2025-03-04', evening: '2025-03-04', today: '2025-03-05' });
+  await page.goto('/#screen=clothesHome');
+  await chip(page, '搭配').tap();
+  await expect(button(page, 'evening')).toBeVisible();
+  await chip(page, '我的').tap();
+  await button(page, '穿搭日历').tap();
+
+  await control.fault({ method: 'PUT', path: '/calendar_new/outfits/*', delayMs: 1500 });
+  await button(card(page, '2025-03-05'), '更多操作').tap();
+  const reread = page.waitForResponse(/views\/week/);
+  await button(page, '添加到收藏').tap();
+  await chip(page, '周二').tap();
+  await button(card(page, '2025-03-04'), '更多操作').tap();
+  await expect(button(page, '添加到收藏')).toHaveAttribute('aria-pressed', 'false');
+  await button(page, '删除整套穿搭').tap();
+  await reread;
+  await doubleTap(button(page.getByRole('dialog', { name: '删除穿搭' }), '删除'));
+  await expect(page.getByText('已删除')).toBeVisible();
+  await expect(picture(page, '2025-03-04')).toHaveAttribute('src', imageOf('morning'));
+  await expect(chip(page, '周二')).toHaveAttribute('aria-selected', 'true');
+  await chip(page, '周三').tap();
+  await button(card(page, '2025-03-05'), '更多操作').tap();
+  await expect(button(page, '添加到收藏')).toHaveAttribute('aria-pressed', 'true');
+
+  await button(page, '返回').tap();
+  await chip(page, '衣橱').tap();
+  await chip(page, '搭配').tap();
+  await expect(button(page, 'morning')).toBeVisible();
+  await expect(button(page, 'today')).toBeVisible();
+  await expect(button(page, 'evening')).toBeHidden();
+});
+
+test('the replace sheet reaches its last outfit, filters, and dresses its day', async ({ page, control }) => {
+  const others = Array.from({ length: 24 }, (_, index) => [`look${index}`, '2025-01-10']);
+  await prepare(page, control, { date: '2025-01-01', ...Object.fromEntries(others), today: '2025-03-05' });
+  await page.goto(WEEK);
+  await button(card(page, '2025-03-05'), '更多操作').tap();
+  // The menu has no row for it, so its action is raised directly.
+  await page.getByRole('menu').evaluate((menu) => {
+    let fiber = Object.entries(menu).find(([key]) => key.startsWith('__reactFiber'))?.[1];
+    while (!fiber.memoizedProps.onActionPress) fiber = fiber.return;
+    fiber.memoizedProps.onActionPress('replace');
+  });
+  const outfit = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  await expect(outfit('today')).toBeChecked();
+  await outfit('today').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(outfit('date')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+
+  await button(page, '筛选').tap();
+  await type(page.getByRole('textbox'), ' DATE ');
+  await expect(outfit('日常')).toBeHidden();
+  await outfit('约会').tap();
+  await button(page, '应用').tap();
+  await expect(page.getByText('已选择0套穿搭')).toBeVisible();
+  await expect(button(page, '确定')).toBeDisabled();
+  await outfit('date').tap();
+  await doubleTap(button(page, '确定'));
+  await expect(picture(page, '2025-03-05')).toHaveAttribute('src', imageOf('date'));
+
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await button(page, '返回').tap();
+  await chip(page, '衣橱').tap();
+  await chip(page, '搭配').tap();
+  await expect(page.getByRole('button', { name: /^(date|today)$/ }).first()).toHaveAccessibleName('date');
+  const added = (await control.requests()).filter(
+    (sent) => sent.method === 'POST' && sent.path.endsWith('/outfits'),
+  );
+  expect(added.slice(26)).toMatchObject([{ body: { outfitDate: '2025-03-05', cityName: '上海黄浦' } }]);
+});
+
+test('a place that was added brings its own weather', async ({ page, control }) => {
+  await prepare(page, control, {});
+  await page.goto(WEEK);
+  await button(page, '上海黄浦').tap();
+  await button(page, '添加位置').tap();
+  await radio(page, '北京市').tap();
+  await radio(page, '朝阳区').tap();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await button(page, '上海黄浦').tap();
+  await button(page, '添加位置').tap();
+  await expect(radio(page, '朝阳区')).toBeChecked();
+  await control.fault({ method: 'GET', path: '/calendar_new/outfits/locations', status: 500 });
+  const inBeijing = page.waitForRequest(/views\/week.*locationId=10111/);
+  await button(page, '确认').tap();
+  await expect(page.getByText('添加地址成功')).toBeVisible();
+  await inBeijing;
+  await expect(button(page, '北京市朝阳区')).toBeVisible();
+  await expect(radio(page, '北京市朝阳区')).toBeChecked();
+
+  await control.fault({ ...WEEK_VIEW, cut: true, times: 9 });
+  await radio(page, '当前位置').tap();
+  await expect(button(page, '定位失败')).toBeVisible();
+  await expect(card(page, '2025-03-05')).toContainText(NO_WEATHER);
+});
+
+test.describe('without a position', () => {
+  test.use({ permissions: [] });
+
+  test("outfits show, but no other place's weather", async ({ page, context, control }) => {
+    await prepare(page, control, { sunday: '2025-03-02', today: '2025-03-04' }, '2025-03-04T12:00:00+08:00');
+    await page.goto('/#screen=community');
+    await expect(button(page, '周日，已有穿搭')).toBeVisible();
+    await expect(page.getByText('--/--')).toBeVisible();
+    await button(page, '查看日历').tap();
+    await button(page, '月视图').tap();
+    await expect(button(page, '4日，今天，已有穿搭')).toBeVisible();
+    await expect(page.getByText(NO_WEATHER)).toBeVisible();
+    await button(page, '周视图').tap();
+    await expect(picture(page, '2025-03-04')).toBeVisible();
+    await expect(card(page, '2025-03-04')).toContainText(NO_WEATHER);
+
+    await context.grantPermissions(['geolocation']);
+    await button(page, '定位失败').tap();
+    await expect(card(page, '2025-03-04')).toContainText('℃');
+  });
+
+  test('outfits do not wait for one that never comes', async ({ page, control }) => {
+    await page.addInitScript(() => Object.assign(navigator.geolocation, { getCurrentPosition() {} }));
+    await prepare(page, control, { today: '2025-03-05' });
+    await page.goto(WEEK);
+    await expect(picture(page, '2025-03-05')).toBeVisible({ timeout: 10_000 });
+    await expect(button(page, '当前位置')).toBeVisible();
+  });
+});
+
+test.describe('in New York', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test("the week goes by China's day, the month by the device's", async ({ page, control }) => {
+    // Sunday noon there is past midnight in Shanghai.
+    await prepare(page, control, {}, '2025-03-02T11:05:00-05:00');
+    await page.goto(WEEK);
+    await expect(chip(page, '周一 03')).toHaveAttribute('aria-selected', 'true');
+    await button(card(page, '2025-03-03'), '添加衣物').tap();
+    await expect(page.getByText(/2025.0?3.0?3|3月3日/)).toBeVisible();
+    await page.keyboard.press('Escape');
+
+    await control.fault({ method: 'GET', path: '/calendar_new/outfits/views/month', status: 500 });
+    await button(page, '月视图').tap();
+    await expect(button(page, '2日，今天')).toBeVisible();
+    await button(page, '上个月').tap();
+    await expect(button(page, '29日')).toBeHidden();
+    await button(page, '1日').tap();
+    await expect(page.getByText(/2025.0?2.0?1|2月1日/)).toBeVisible();
+  });
+});
+
+test('the community leads to the feed and to the stylist', async ({ page, control }) => {
+  await control.signIn();
+  await page.goto('/#screen=communityPostDetail');
+  await expect(page.getByText('共265条评论')).toBeVisible();
+  await button(page, '返回').tap();
+  await radio(page, '户外').tap();
+  await radio(page, '收藏').tap();
+  await expect(page.getByText('暂无收藏')).toBeVisible();
+  await radio(page, '关注').tap();
+  await expect(radio(page, '户外')).toBeChecked();
+  await page.getByText('轻松打造周末休闲风').tap();
+  await expect(page.getByText('即将开放')).toBeVisible();
+
+  await page.goto('/#screen=community');
+  await expect(button(page, '聊一聊')).toBeDisabled();
+  await type(page.getByRole('textbox'), ' 明天穿什么 ');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/view=conversation/);
+});
