@@ -27,7 +27,7 @@ export function LocationMenu({ locations, chosenLabel, onLocationPress, onAddPre
     }),
   ].filter(({ label }) => label);
   return (
-    <View role="menu" aria-label="位置" style={styles.menu}>
+    <View role="group" aria-label="位置" style={styles.menu}>
       <ScrollView style={styles.list}>
         {rows.map(({ key, label, chosen, location }) => (
           <PressArea
