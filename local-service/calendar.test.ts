@@ -181,7 +181,14 @@ test('the demonstration account has a calendar worth opening', async () => {
   expect(total).toBeGreaterThan(20);
   expect(favorites).toContainEqual(expect.not.objectContaining({ imageUrl: expect.anything() }));
 
+  const { records } = await get(`${outfits}?page=1&pageSize=100`);
+  for (const field of ['imageUrl', 'garmentIds']) {
+    const values = records.flatMap((outfit: Record<string, string>) => outfit[field] || []);
+    expect(new Set(values).size, `no two share their ${field}`).toBe(values.length);
+  }
+
   const [latest] = await get(`${outfits}/by-date?date=${dayInChina()}`);
+  expect(latest.garmentIds.split(',')).toHaveLength(4);
   const picture = await fetch(latest.imageUrl);
   expect(picture.headers.get('content-type')).toBe('image/jpeg');
   for (const id of latest.garmentIds.split(',')) {

@@ -6,9 +6,10 @@ import { sizeOf } from '../kit/hanging.mjs';
 import { look } from '../kit/people.mjs';
 import { fitted } from '../render.mjs';
 import { avatars, canvasSize, layerOf, portrait, standing, worn, wornBy } from './avatars.mjs';
+import { closetCover } from './closetCover.mjs';
 import { clothes } from './clothes.mjs';
+import { composeOutfits, cover } from './covers.mjs';
 import { garments, outfits, tryons } from './facts.mjs';
-import { closetCover, flatLay, outfitSize } from './flatLay.mjs';
 import { scenes } from './scenes.mjs';
 
 const closets = [
@@ -72,11 +73,14 @@ export function readCatalogue() {
       return {
         ...outfit,
         avatar: avatar.id,
-        look: file(`outfits/${id}.jpg`, look(posed, { size: outfitSize, tone }), asOutfit),
-        flatLay: file(`outfits/${id}-flat.jpg`, flatLay(ids, tone), asOutfit),
+        look: file(`outfits/${id}.jpg`, look(posed, { size: [640, 800], tone }), asOutfit),
         tryon: file(`outfits/${id}-tryon.jpg`, standing(models[0], wornBy(ids)), onCanvas),
       };
     }),
+    covers: composeOutfits().map((outfit, i) => ({
+      ...outfit,
+      picture: file(`covers/${i + 1}.jpg`, cover(outfit.garments), jpeg([480, 480])),
+    })),
     tryons: tryons.map((ids, i) => ({
       garments: ids,
       tryon: file(`tryons/${i + 1}.jpg`, standing(avatars[0], wornBy(ids)), onCanvas),

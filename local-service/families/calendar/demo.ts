@@ -19,13 +19,6 @@ const COVER_ONLY = -8;
 const EMPTY_COVER = -5;
 const NO_PICTURE = -11;
 
-/** Each outfit in three pictures: on its own stage, laid out, and tried on. */
-const looks = (['look', 'flatLay', 'tryon'] as const).flatMap((view) =>
-  pictures.outfits
-    .filter(({ sex }) => sex === 'female')
-    .map((outfit) => ({ ...outfit, picture: demoPicture(outfit[view]) })),
-);
-
 const notes = [
   '和小鱼看展，拍照很出片',
   '我的搭配：走了一万步也不累',
@@ -49,12 +42,14 @@ export function seedOutfits(db: Database, account: Account) {
   const home = findPlace('西湖区', '杭州');
   const garments = listGarments(db, account);
 
-  offsets.forEach((offset, index) => {
+  const days = offsets.map((offset) => {
     const outfitDate = addDays(dayInChina(), offset);
-    const weather = weatherOn(HOME, outfitDate);
-    const seasons = seasonsFor(weather.tempMax);
-    const suitable = looks.filter(({ season }) => seasons.includes(season));
-    const look = suitable[index % suitable.length];
+    return { offset, outfitDate, weather: weatherOn(HOME, outfitDate) };
+  });
+  const looks = dressFor(days.map(({ weather }) => weather.tempMax));
+
+  days.forEach(({ offset, outfitDate, weather }, index) => {
+    const look = looks[index];
     if (!look) return;
     const worn = pickDemoGarments(garments, look.garments);
     const note = notes[index % notes.length] ?? '';
@@ -68,7 +63,7 @@ export function seedOutfits(db: Database, account: Account) {
       cityName: '杭州西湖',
       coordinates: `${home?.longitude},${home?.latitude}`,
       sourceType: note.startsWith('AI') ? '1' : '4',
-      ...picturesOn(offset, look.picture),
+      ...picturesOn(offset, demoPicture(look.picture)),
       favoriteStatus: index % 2 ? 1 : 0,
       likeStatus: index % 3 ? 0 : 1,
       dayWeatherType: weather.textDay,
@@ -79,10 +74,17 @@ export function seedOutfits(db: Database, account: Account) {
   });
 }
 
-/** What the season is by the thermometer. */
-function seasonsFor(temperature: number) {
-  if (temperature < 12) return ['冬季', '秋季'];
-  return temperature > 26 ? ['夏季', '春季'] : ['春季', '秋季'];
+/** The highest temperature of a day that a season's clothes are right for. */
+const WARMTH: Record<string, number> = { 冬季: 8, 秋季: 16, 春季: 22, 夏季: 30 };
+
+/** Another outfit for each day, the best that is left. The latest days are seen first, so they choose first. */
+function dressFor(temperatures: number[]) {
+  const unworn = [...pictures.covers];
+  const choose = (temperature: number) => {
+    const misfits = unworn.map(({ season }) => Math.abs((WARMTH[season] ?? 0) - temperature));
+    return unworn.splice(misfits.indexOf(Math.min(...misfits)), 1)[0];
+  };
+  return [...temperatures].reverse().map(choose).reverse();
 }
 
 function picturesOn(offset: number, picture: string) {
