@@ -42,14 +42,16 @@ export function ChosenGarments({ items, onRemovePress, onDonePress }: ChosenGarm
   );
 }
 
-const createStyles = ({ s, insets }: ScreenScale) =>
+const createStyles = ({ s, insets, width, layoutWidth }: ScreenScale) =>
   StyleSheet.create({
     panel: {
+      alignSelf: 'center',
+      width,
       minHeight: s(260),
       gap: s(24),
       paddingTop: s(28),
       paddingBottom: Math.max(s(42), insets.bottom + s(16)),
-      paddingHorizontal: s(46),
+      paddingHorizontal: (width - layoutWidth) / 2 + s(46),
       borderTopWidth: 1,
       borderColor: appPalette.fill,
       backgroundColor: appPalette.white,

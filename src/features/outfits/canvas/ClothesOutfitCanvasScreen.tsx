@@ -78,6 +78,8 @@ export function ClothesOutfitCanvasScreen({
     onBackPress: props.onBackPress,
     onSavePress: exportCanvas,
   };
+  const drawerHeight = drawerCollapsed ? 0 : resolvedDrawerHeight(screen, presentation);
+  const coversButtons = height - drawerHeight < layout.top + s(96);
   const hintAboveCardFoot = s(tall ? 96 : drawerCollapsed ? 300 : 72);
   // What is changed while the picture is made would be saved with the outfit, but not be in its picture.
   const touches = exporting ? 'none' : 'box-none';
@@ -86,7 +88,20 @@ export function ClothesOutfitCanvasScreen({
     <ScreenContainer
       layoutWidth={layoutWidth}
       style={tall ? styles.darkPage : styles.page}
-      overlayChildren={tall ? <LightStatusBar /> : <CanvasHeader {...header} />}
+      overlayChildren={
+        <>
+          {tall ? <LightStatusBar /> : <CanvasHeader {...header} />}
+          <View pointerEvents={touches} style={StyleSheet.absoluteFill}>
+            {!drawerCollapsed && props.drawer}
+          </View>
+          {/* Over the drawer: the tall one covers the card. */}
+          <Notice
+            text={props.limitHint}
+            style={{ bottom: height - layout.top - layout.card.height + hintAboveCardFoot }}
+            pillStyle={styles.hint}
+          />
+        </>
+      }
     >
       <View pointerEvents={touches} style={StyleSheet.absoluteFill}>
         <CanvasCard
@@ -101,23 +116,12 @@ export function ClothesOutfitCanvasScreen({
         />
         {!tall && (
           <AutoLayoutButton
-            bottom={
-              drawerCollapsed ? insets.bottom + s(30) : resolvedDrawerHeight(screen, presentation) + s(24)
-            }
+            bottom={drawerCollapsed ? insets.bottom + s(30) : drawerHeight + s(24)}
             onPress={props.onAutoLayoutPress}
           />
         )}
       </View>
-      {tall && <FloatingButtons {...header} top={layout.top + s(24)} />}
-      <View pointerEvents={touches} style={StyleSheet.absoluteFill}>
-        {!drawerCollapsed && props.drawer}
-      </View>
-      {/* Over the drawer: the tall one covers the card. */}
-      <Notice
-        text={props.limitHint}
-        style={{ bottom: height - layout.top - layout.card.height + hintAboveCardFoot }}
-        pillStyle={styles.hint}
-      />
+      {tall && !coversButtons && <FloatingButtons {...header} top={layout.top + s(24)} />}
       <ExitConfirmCard
         visible={props.exitConfirmVisible}
         title="确定要退出画布吗？"

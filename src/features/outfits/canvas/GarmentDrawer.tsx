@@ -105,9 +105,16 @@ export function GarmentDrawer({
   );
 }
 
-const createStyles = ({ s }: ScreenScale) =>
+const createStyles = ({ s, width, layoutWidth }: ScreenScale) =>
   StyleSheet.create({
-    sheet: { position: 'absolute', bottom: 0, alignSelf: 'center', overflow: 'hidden' },
+    // Across the window, with its content in the screen's column.
+    sheet: {
+      position: 'absolute',
+      bottom: 0,
+      width,
+      paddingHorizontal: (width - layoutWidth) / 2,
+      overflow: 'hidden',
+    },
     handle: {
       alignSelf: 'center',
       width: s(137),
@@ -128,18 +135,15 @@ const createStyles = ({ s }: ScreenScale) =>
   });
 
 const createLooks = (screen: ScreenScale) => {
-  const { s, insets, width, layoutWidth } = screen;
+  const { s, insets, layoutWidth } = screen;
   const smallTile = Math.floor((layoutWidth - s(32) - s(64) - 3 * s(12)) / 4);
   const largeTile = Math.floor((layoutWidth - 2 * s(2)) / 3);
   return {
     default: {
       grid: tileGrid({ room: layoutWidth, columns: 4, width: smallTile, gap: s(8) }),
       look: StyleSheet.create({
-        // White on white: as wide as the column only, its shadow would stand beside it on a phone.
         sheet: {
-          width,
           height: resolvedDrawerHeight(screen, 'default'),
-          paddingHorizontal: (width - layoutWidth) / 2,
           paddingBottom: Math.max(insets.bottom, s(22)),
           borderTopLeftRadius: s(30),
           borderTopRightRadius: s(30),
@@ -156,7 +160,6 @@ const createLooks = (screen: ScreenScale) => {
       grid: tileGrid({ room: layoutWidth, columns: 3, width: largeTile, gap: s(2) }),
       look: StyleSheet.create({
         sheet: {
-          width: layoutWidth,
           height: resolvedDrawerHeight(screen, 'community'),
           borderTopLeftRadius: s(28),
           borderTopRightRadius: s(28),
