@@ -16,6 +16,7 @@ const measures = [
   'upload',
   'images',
   'editor',
+  'canvas',
   'stream',
 ];
 const chosen = process.argv.slice(2);

@@ -24,6 +24,7 @@ import { OUTFIT_FORM_RUN } from './back';
 import { resetOutfitCanvas } from './openOutfitCanvas';
 import { chosenOccasionId } from './outfitForm';
 import { findOutfitSetting } from './outfitSetting';
+import type { OutfitCanvasCells } from './state';
 
 /** Stores what the form held at the press. What the service refuses stays in the form. */
 export const saveOutfitEntry = (app: App) =>
@@ -32,9 +33,10 @@ export const saveOutfitEntry = (app: App) =>
     if (!form.renderedFile) return app.showToast('请先从自由搭配画布点击下一步生成组合图', 'error');
     const shown = app.begin(OUTFIT_FORM_RUN);
     const outfitDate = form.outfitDate || localToday();
-    const [imageUrl, setting] = await Promise.all([
+    const [imageUrl, setting, storedId] = await Promise.all([
       uploadOutfitCompositeImage(form.renderedFile),
       findOutfitSetting(outfitDate),
+      form.editingOutfitId ?? findSentOutfit(form.lastSentOutfit),
     ]);
     if (!alive()) return;
 
@@ -49,8 +51,8 @@ export const saveOutfitEntry = (app: App) =>
       outfitDate,
       status: 1,
     };
-    if (form.editingOutfitId === null) await createCalendarOutfit(entry);
-    else await updateCalendarOutfit(form.editingOutfitId, entry);
+    if (shown()) app.cells.set({ lastSentOutfit: { id: storedId, outfitDate, imageUrl } });
+    await (storedId === undefined ? createCalendarOutfit(entry) : updateCalendarOutfit(storedId, entry));
     if (!alive()) return;
 
     app.showToast('穿搭保存成功', 'success');
@@ -59,6 +61,13 @@ export const saveOutfitEntry = (app: App) =>
     else app.navigate('clothesHome', { tab: 'wardrobe' });
     resetOutfitCanvas(app);
   });
+
+/** Saving again must not store it twice. Without an id it is known by its picture, whose address is its own. */
+async function findSentOutfit(sent: OutfitCanvasCells['lastSentOutfit']) {
+  if (!sent || sent.id) return sent?.id;
+  const outfits = await getCalendarOutfitsByDate(sent.outfitDate);
+  return outfits.find(({ imageUrl }) => imageUrl === sent.imageUrl)?.id;
+}
 
 async function uploadOutfitCompositeImage(file: UploadFile) {
   const { uri, name, type } = await ensureImageUploadUnder10MB(file, 'outfit-canvas');

@@ -44,6 +44,8 @@ export interface OutfitCanvasCells {
   renderedFile: UploadFile | null;
   /** The saved outfit that is being changed; null for a new one. */
   editingOutfitId: number | null;
+  /** When a save fails, perhaps only its answer was lost. */
+  lastSentOutfit: { id: number | undefined; outfitDate: string; imageUrl: string } | null;
   outfitNote: string;
   /** A tag id as text, empty for none. */
   outfitOccasionTagId: string;
@@ -70,6 +72,7 @@ export const outfitCanvasSlice = slice<OutfitCanvasCells>(() => ({
   exitConfirmVisible: false,
   renderedFile: null,
   editingOutfitId: null,
+  lastSentOutfit: null,
   outfitNote: '',
   outfitOccasionTagId: '',
   outfitDate: '',

@@ -1,0 +1,148 @@
+import { readFileSync } from 'node:fs';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { TestService } from '../../../local-service/testing';
+import { createCalendarOutfit, getCalendarOutfitsByDate } from '../../services/api/calendar';
+import { DEFAULT_PLACE } from '../../services/place/defaultPlace';
+import { signedInApp, startAppService } from '../app.testing';
+import type { App } from '../coordinator/app';
+import { handleHardwareBack } from '../navigation/back';
+import { openOutfitCanvas } from './openOutfitCanvas';
+import { submitOutfitCanvas } from './outfitCanvas';
+import { confirmOutfitForDate, saveOutfitEntry } from './saveOutfit';
+import type { OutfitCanvasCells } from './state';
+
+vi.mock('../../services/device/deviceLocation', () => ({
+  getDeviceLocation: () => Promise.reject(new Error('refused')),
+}));
+
+const OUTFITS = '/calendar_new/outfits';
+const DAY = '2031-05-20';
+const picture = readFileSync('local-service/pictures/covers/1.jpg').toString('base64');
+
+let service: TestService;
+beforeAll(async () => {
+  service = await startAppService();
+});
+afterAll(() => service.close());
+
+let app: App;
+let phone: string;
+beforeEach(async () => {
+  ({ app, phone } = await signedInApp(service, 'empty'));
+});
+
+const fault = (method: string, path: string, answer: object) =>
+  service.control('POST', '/faults', { method, path: OUTFITS + path, phone, ...answer });
+
+function openForm(visit: Partial<OutfitCanvasCells> = {}) {
+  openOutfitCanvas(app, { canvasGarmentIds: [4, 2], outfitDate: DAY, outfitNote: '看展', ...visit });
+  submitOutfitCanvas(app, { uri: `data:image/jpeg;base64,${picture}`, name: 'a.jpg', type: 'image/jpeg' });
+}
+
+test('two presses store one entry, and the week opens on its day', async () => {
+  openForm({ outfitOccasionTagId: '48' });
+  await Promise.all([saveOutfitEntry(app), saveOutfitEntry(app)]);
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([
+    {
+      garmentIds: '4,2',
+      note: '看展',
+      occasionTagId: 48,
+      sourceType: '4',
+      imageUrl: expect.stringContaining('/files/'),
+    },
+  ]);
+  expect(app.cells.get()).toMatchObject({
+    currentScreen: 'communityOutfitCalendarWeek',
+    weekInitialDateValue: DAY,
+    toastMessage: '穿搭保存成功',
+    canvasGarmentIds: [],
+    outfitSaving: false,
+  });
+});
+
+test.each([
+  [{ status: 500 }, { dayWeatherType: '多云', nigitWeatherType: '晴', tempMax: 26, tempMin: 18 }],
+  [
+    { data: { textDay: '雨', tempMax: null, tempMin: 0 } },
+    { nigitWeatherType: '雨', tempMax: 26, tempMin: 0 },
+  ],
+])(
+  'without a place, and with the weather answering %j, it is saved all the same',
+  async (answer, weather) => {
+    await fault('GET', '/weather/location-id', { status: 500 });
+    await fault('GET', '/weather', answer);
+    openForm();
+    await saveOutfitEntry(app);
+    expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ ...DEFAULT_PLACE, ...weather }]);
+  },
+);
+
+test.each([
+  ['a refused picture', '/upload', { status: 413, message: '图片过大' }, '图片过大'],
+  ['a refused entry', '', { status: 400, message: '备注不合规' }, '备注不合规'],
+  ['an answer that is lost', '', { cut: true }, '网络请求失败'],
+])(
+  'after %s the form stays, and the next press leaves one entry',
+  async (_what, path, answer, toastMessage) => {
+    await fault('POST', path, answer);
+    openForm();
+    await saveOutfitEntry(app);
+    expect(app.cells.get()).toMatchObject({
+      currentScreen: 'communityOutfitEdit',
+      outfitNote: '看展',
+      toastMessage,
+    });
+
+    app.cells.set({ outfitNote: '改过' });
+    await saveOutfitEntry(app);
+    expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ note: '改过' }]);
+    expect(app.cells.get().currentScreen).toBe('communityOutfitCalendarWeek');
+  },
+);
+
+test('a changed outfit stays the same entry, and the wardrobe opens', async () => {
+  const { id = 0 } = await createCalendarOutfit({ outfitDate: '2031-05-01', note: '旧' });
+  openForm({ editingOutfitId: id });
+  await saveOutfitEntry(app);
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ id, note: '看展' }]);
+  expect(app.cells.get()).toMatchObject({ currentScreen: 'clothesHome', activeBottomTab: 'wardrobe' });
+});
+
+test('a save that ends late leaves a newer outfit alone', async () => {
+  openForm();
+  const saving = saveOutfitEntry(app);
+  handleHardwareBack(app);
+  openForm({ outfitNote: '下一套' });
+  await saving;
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ note: '看展' }]);
+  expect(app.cells.get()).toMatchObject({
+    currentScreen: 'communityOutfitEdit',
+    outfitNote: '下一套',
+    lastSentOutfit: null,
+  });
+});
+
+test("a created outfit replaces only the day's first entry", async () => {
+  await createCalendarOutfit({ outfitDate: DAY, note: '甲' });
+  await createCalendarOutfit({ outfitDate: DAY, note: '乙' });
+  const [first, second] = await getCalendarOutfitsByDate(DAY);
+  app.cells.set({ outfitDate: DAY, currentScreen: 'communityCreatedOutfits' });
+  await confirmOutfitForDate(app, {
+    id: 1,
+    note: '新',
+    tempMin: 0,
+    coverImageUrl: 'https://example.com/a.jpg',
+  });
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([
+    {
+      id: first?.id,
+      note: '新',
+      tempMin: 0,
+      tempMax: 26,
+      moodTagId: 1002,
+      imageUrl: 'https://example.com/a.jpg',
+    },
+    second,
+  ]);
+  expect(app.cells.get().currentScreen).toBe('communityOutfitCalendarWeek');
+});
