@@ -33,7 +33,7 @@ export function composeOutfits() {
   for (const [season, names] of Object.entries(seasons)) {
     const wearable = garments.filter((fact) => fact.id !== UNCUT && isWornIn(season, fact));
     const wanted = outfits.size + EACH_SEASON;
-    for (let turn = 0; outfits.size < wanted; turn++) {
+    for (let turn = outfits.size * 7; outfits.size < wanted; turn++) {
       const worn = recipes[names[turn % names.length]].map((categories, place) => {
         const choices = wearable.filter(({ category }) => categories.includes(category));
         // Each place slips ahead at a pace of its own, so that the pairs keep changing.
