@@ -165,6 +165,7 @@ test('an empty drawer leads through an upload and back onto the canvas', async (
   await expect(placed(page)).toHaveCount(1);
   await expect(tiles(page)).toBeChecked();
   await button(page, '保存').tap();
+  await expect(page.getByRole('heading', { name: '新衣服' })).toBeVisible();
   await button(page, '保存').tap();
   await expect(page.getByText('穿搭保存成功')).toBeVisible();
 });

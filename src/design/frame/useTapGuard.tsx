@@ -8,7 +8,7 @@ export interface Spot {
 }
 
 /** Android's 300 ms between the taps of a double tap, and the second tap itself. */
-const DOUBLE_TAP_MS = 400;
+export const DOUBLE_TAP_MS = 400;
 /** How far from the first the second tap may land, in points. */
 const REACH = 40;
 
