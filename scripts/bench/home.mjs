@@ -61,7 +61,7 @@ async function countRedraws(part, act) {
   await part.evaluate(() => window.redrawn.splice(0));
   await act();
   return part.evaluate((element) => {
-    const drawn = window.redrawn.filter(Boolean);
+    const drawn = window.redrawn.filter((one) => one?.isConnected);
     const within = drawn.filter((one) => element.contains(one)).length;
     return { within, outside: drawn.length - within };
   });
@@ -87,6 +87,7 @@ async function timeSwiping(bench, account) {
 
 async function countWork(bench, account) {
   const { context, page, openTab } = await openApp(bench, account, 1, { init: noteRedraws });
+  await page.getByText('上海黄浦').waitFor();
   const swiping = await countRedraws(page.locator(DECK), () => swipe(page));
   const field = page.getByRole('textbox');
   await field.tap();

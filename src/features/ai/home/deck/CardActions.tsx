@@ -28,7 +28,7 @@ export function CardActions({ adviceText, feedback, onFeedback, onSharePress }: 
       <PressArea label="分享" margin={8} style={styles.share} onPress={onSharePress}>
         <FigmaImage source={aiAssets.homeShare} />
       </PressArea>
-      <View style={styles.row}>
+      <View pointerEvents="box-none" style={styles.row}>
         <Text numberOfLines={2} style={styles.advice}>
           {adviceText}
         </Text>
@@ -69,7 +69,14 @@ const createStyles = ({ s }: ScreenScale) =>
       alignItems: 'center',
       gap: s(16),
     },
-    advice: { flex: 1, fontSize: s(24), lineHeight: s(34), fontWeight: '600', color: appPalette.white },
+    advice: {
+      flex: 1,
+      pointerEvents: 'none',
+      fontSize: s(24),
+      lineHeight: s(34),
+      fontWeight: '600',
+      color: appPalette.white,
+    },
     button: {
       width: s(58),
       height: s(58),

@@ -19,17 +19,20 @@ interface DeckLayerProps {
   children: ReactNode;
 }
 
-/** One card. It stays mounted as its role changes, and with it its picture. */
+/**
+ * One card. It stays mounted as its role changes, and with it its picture. Only its buttons take touches: a browser
+ * loses a drag when the view that it began on goes.
+ */
 export function DeckLayer({ role, image, offset, width, children }: DeckLayerProps) {
   const styles = useStyles(createStyles);
   const motion = useMemo(() => motionOf(role, offset, width), [role, offset, width]);
   return (
-    <Animated.View pointerEvents={role === 'front' ? 'auto' : 'none'} style={[styles.layer, motion]}>
-      <View style={styles.frame}>
+    <Animated.View pointerEvents={role === 'front' ? 'box-none' : 'none'} style={[styles.layer, motion]}>
+      <View pointerEvents="none" style={styles.frame}>
         <CardPicture image={image} />
         <View style={styles.shade} />
-        {children}
       </View>
+      {children}
     </Animated.View>
   );
 }

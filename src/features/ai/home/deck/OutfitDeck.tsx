@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../../design/scale/useScreenScale';
@@ -22,12 +22,13 @@ interface OutfitDeckProps {
 export const OutfitDeck = memo(function OutfitDeck({ adviceText, showNotice }: OutfitDeckProps) {
   const styles = useStyles(createStyles);
   const width = cardWidth(useScreenScale());
-  const { value: carousel } = useLatestLoad('carousel', loadCarouselCards);
+  const { value: carousel, status } = useLatestLoad('carousel', loadCarouselCards);
   const cards = carousel?.length ? carousel : BUILT_IN_CARDS;
-  const { index, offset, panHandlers } = useDeckGesture(cards.length, width);
+  const { index, offset, touched, panHandlers } = useDeckGesture(cards.length, width);
   const [feedback, setFeedback] = useState<Record<string, Feedback | undefined>>({});
-  // Both neighbours lie ready, unseen, so that a drag uncovers a whole picture. The first drawing goes without.
-  const hasNeighbours = useDeferredValue(cards.length > 1, false);
+  // Both neighbours lie ready, unseen, so that a drag uncovers a whole picture. Those that are about to be
+  // replaced are spared, unless a finger asks for them.
+  const hasNeighbours = status !== 'loading' || touched;
 
   const handleFeedback = (key: string, choice: Feedback) =>
     setFeedback((given) => ({ ...given, [key]: given[key] === choice ? undefined : choice }));

@@ -17,6 +17,7 @@ const turnOf = (index: number) => ({ index, offset: new Animated.Value(0) });
 /** Which card is in front, and how far the finger has moved it. A move redraws nothing but that. */
 export function useDeckGesture(count: number, cardWidth: number) {
   const [shown, setShown] = useState(() => turnOf(0));
+  const [touched, setTouched] = useState(false);
   // The finger may move again before the next card has been drawn.
   const turn = useRef(shown);
   const landing = useRef<() => void>(undefined);
@@ -44,6 +45,7 @@ export function useDeckGesture(count: number, cardWidth: number) {
     disabled: count < 2,
     startsWhen: isSwipe,
     onStart() {
+      setTouched(true);
       // A card that is still flying counts as gone: the finger holds the next one.
       landing.current?.();
       turn.current.offset.setValue(0);
@@ -56,5 +58,5 @@ export function useDeckGesture(count: number, cardWidth: number) {
     },
   });
 
-  return { index: Math.min(shown.index, count - 1), offset: shown.offset, panHandlers };
+  return { index: Math.min(shown.index, count - 1), offset: shown.offset, touched, panHandlers };
 }
