@@ -94,9 +94,9 @@ it('whoever has left meanwhile gets the picture, and stays where they are', asyn
 it.each([
   ['export', []],
   ['upload', ['POST']],
-])('a session that ends during the %s sends nothing more', async (step, sent) => {
+])('a session that ends during the %s takes no further step', async (step, sent) => {
   const saving = save();
-  // The upload's own first wait is longer than this.
+  // The export is over by then, and the upload has begun.
   if (step === 'upload') await new Promise((resolve) => setTimeout(resolve));
   app.endSession();
   await saving;
