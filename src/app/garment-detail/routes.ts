@@ -1,6 +1,12 @@
-import { placeholder } from '../navigation/placeholder';
+import { scenesOf } from '../navigation/lateScenes';
 import type { Routes } from '../navigation/route';
 
+const detail = scenesOf(() => import('./ClothesDetailScene'));
+
 export const garmentDetailRoutes = {
-  clothesDetail: { scene: placeholder, tab: 'wardrobe', back: 'clothesHome' },
+  clothesDetail: {
+    scene: detail('ClothesDetailScene'),
+    tab: 'wardrobe',
+    back: ({ cells }) => cells.get().detailOrigin,
+  },
 } satisfies Routes;

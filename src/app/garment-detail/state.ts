@@ -1,9 +1,50 @@
+import type { FieldKey } from '../../features/garment-detail/fields/fieldRules';
+import type { RecommendModeKey } from '../../features/garment-detail/recommend/RecommendTab';
+import type { GarmentFields } from '../../services/api/wardrobe';
+import type { LoadStatus } from '../../services/loads/loadStatus';
 import { slice } from '../coordinator/slice';
 import type { RouteId } from '../navigation/routeIds';
 
-interface GarmentDetailCells {
-  /** Where the detail returns to. */
-  detailOrigin: RouteId;
+/** What can be changed on the detail, each by a request of its own. */
+export type ChangeKey = FieldKey | 'status' | 'favorite';
+
+export interface GarmentChange {
+  garmentId: number;
+  key: ChangeKey;
+  fields: GarmentFields;
 }
 
-export const garmentDetailSlice = slice<GarmentDetailCells>(() => ({ detailOrigin: 'clothesHome' }));
+/** Starts afresh with each garment that is opened. */
+interface DetailVisitCells {
+  /** Where the detail returns to. */
+  detailOrigin: RouteId;
+  activeRecommendModeKey: RecommendModeKey;
+  deleteModalVisible: boolean;
+  similarModalVisible: boolean;
+  similarStatus: LoadStatus;
+  similarGarmentIds: number[];
+  /** Choices that no dictionary knows. Their rows show them; they are never sent. */
+  labelDrafts: Partial<Record<FieldKey, string>>;
+}
+
+interface GarmentDetailCells extends DetailVisitCells {
+  /** Changes that the service hasn't answered yet, oldest first. The detail shows them over the stored garment. */
+  unsavedChanges: GarmentChange[];
+  garmentDeleting: boolean;
+}
+
+export const newDetailVisit = (): DetailVisitCells => ({
+  detailOrigin: 'clothesHome',
+  activeRecommendModeKey: 'wardrobe',
+  deleteModalVisible: false,
+  similarModalVisible: false,
+  similarStatus: 'idle',
+  similarGarmentIds: [],
+  labelDrafts: {},
+});
+
+export const garmentDetailSlice = slice<GarmentDetailCells>(() => ({
+  ...newDetailVisit(),
+  unsavedChanges: [],
+  garmentDeleting: false,
+}));

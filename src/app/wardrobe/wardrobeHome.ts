@@ -1,6 +1,7 @@
 import type { PrimaryTabKey } from '../../features/wardrobe/home/homeTabs';
 import { parseIdList } from '../../services/outfits/outfitFields';
 import type { App } from '../coordinator/app';
+import { openGarmentDetail } from '../garment-detail/openGarmentDetail';
 import { loadOutfits } from '../outfits/loadOutfits';
 import { openOutfitCanvas } from '../outfits/openOutfitCanvas';
 import { resetMultiSelect, toggleSelectKey } from './garmentSelection';
@@ -26,11 +27,6 @@ export function pressHomeItem(app: App, key: string) {
   if (app.cells.get().multiSelectMode) toggleSelectKey(app, key);
   else if (garmentId) openGarmentDetail(app, garmentId);
   else if (outfitId) openSavedOutfit(app, outfitId);
-}
-
-export function openGarmentDetail({ cells, navigate }: App, garmentId: number) {
-  cells.set({ selectedGarmentId: garmentId, detailOrigin: 'clothesHome' });
-  navigate('clothesDetail');
 }
 
 export function openSavedOutfit(app: App, outfitId: number) {

@@ -5,6 +5,7 @@ import { ClothesSearchScreen } from '../../features/wardrobe/search/ClothesSearc
 import { closet } from '../closets/closets';
 import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
+import * as garmentDetail from '../garment-detail/openGarmentDetail';
 import { favoriteGarments } from '../garments/garments';
 import * as loadFavorites from '../garments/loadFavorites';
 import { useGoBack } from '../navigation/useGoBack';
@@ -12,7 +13,6 @@ import { favoriteCard } from './cards';
 import * as closetForm from './closetForm';
 import * as garmentSearch from './garmentSearch';
 import * as garmentSelection from './garmentSelection';
-import * as wardrobeHome from './wardrobeHome';
 
 export function ClothesSearchScene() {
   const shown = useCells((state) => ({ searchValue: state.searchValue, historyItems: state.historyItems }));
@@ -44,7 +44,7 @@ const FAVORITES_FOOT = {
 export function ClothesFavoriteAllScene() {
   const progress = useCells((state) => state.allFavoritesStatus);
   const favorites = useCells(favoriteGarments);
-  const { openGarmentDetail } = useFlow(wardrobeHome);
+  const { openGarmentDetail } = useFlow(garmentDetail);
   const { removeFavorites } = useFlow(garmentSelection);
   const { loadAllFavoriteGarments } = useFlow(loadFavorites);
   useEffect(() => loadAllFavoriteGarments(), [loadAllFavoriteGarments]);

@@ -9,6 +9,7 @@ import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { PressArea } from '../../design/touch/PressArea';
 import type { WardrobeTag } from '../../services/api/wardrobeTags';
+import { GrabHandle } from '../dialogs/GrabHandle';
 import { SlideUpSheet } from '../dialogs/SlideUpSheet';
 import { WheelColumn } from './WheelColumn';
 
@@ -24,7 +25,7 @@ interface PickerProps {
   /** The tag of either level that is in force. */
   selectedId?: number;
   onConfirm: (category: WardrobeTag, child: WardrobeTag) => void;
-  onEditPress: () => void;
+  onEditPress?: () => void;
 }
 
 interface WardrobeCategoryPickerSheetProps extends PickerProps {
@@ -74,7 +75,7 @@ function CategoryPicker({
 
   return (
     <View style={styles.picker}>
-      <View style={styles.handle} />
+      <GrabHandle style={styles.handle} />
       <View style={styles.header}>
         <FigmaImage source={icon} resizeMode="contain" style={styles.icon} />
         <Text role="heading" style={styles.title}>
@@ -119,14 +120,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       paddingHorizontal: s(32),
       paddingBottom: insets.bottom + s(32),
     },
-    handle: {
-      alignSelf: 'center',
-      width: s(64),
-      height: s(6),
-      marginTop: s(20),
-      borderRadius: s(3),
-      backgroundColor: '#E2DEDA',
-    },
+    handle: { marginTop: s(20) },
     header: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
     icon: { width: s(32), height: s(32), marginRight: s(12) },
     title: { flexGrow: 1, fontSize: s(32), lineHeight: s(44), fontWeight: '600', color: appPalette.ink },
