@@ -1,5 +1,6 @@
 import { signIn } from '../signIn.mjs';
 import { longestFrame, median, openPage } from './page.mjs';
+import { countRedraws, noteRedraws } from './redraws.mjs';
 
 const ROUNDS = 5;
 const CARD = '[aria-label="搭配画布"]';
@@ -7,7 +8,7 @@ const CARD = '[aria-label="搭配画布"]';
 const button = (page, name) => page.getByRole('button', { name, exact: true });
 
 async function openCanvas({ browser, service }, account) {
-  const { context, page } = await openPage(browser);
+  const { context, page } = await openPage(browser, { init: noteRedraws });
   await signIn(context, account);
   await page.goto(`${service.url}/#screen=clothesOutfitCanvas`);
   await page.getByRole('checkbox').first().waitFor();
@@ -71,7 +72,7 @@ async function timeExport(page) {
   return median(times);
 }
 
-/** Once round in a circle. Between its first move and its release, nothing but the garment may change. */
+/** Once round in a circle. Between its first move and its release, nothing but the garment may redraw. */
 async function dragTopmost({ page, devtools }) {
   const item = page.locator(`${CARD} [role="img"]`).nth(9);
   const { x, y, width, height } = await item.boundingBox();
@@ -83,27 +84,18 @@ async function dragTopmost({ page, devtools }) {
           ? []
           : [{ x: x + width / 2 + 60 * Math.sin(angle), y: y + height / 2 - 60 + 60 * Math.cos(angle) }],
     });
-  let changes;
+  let redraws;
   const frame = await longestFrame(page, async () => {
     await touch('touchStart', 0);
     await page.waitForTimeout(100);
-    await item.evaluate((held) => {
-      window.changes = { own: 0, others: 0 };
-      window.observer = new MutationObserver((records) => {
-        for (const { target } of records) window.changes[held.contains(target) ? 'own' : 'others'] += 1;
-      });
-      window.observer.observe(document.body, { subtree: true, attributes: true, childList: true });
-    });
-    for (let step = 1; step <= 60; step++) await touch('touchMove', (step * Math.PI) / 30);
-    changes = await page.evaluate(() => {
-      window.observer.disconnect();
-      return window.changes;
+    redraws = await countRedraws(item, async () => {
+      for (let step = 1; step <= 60; step++) await touch('touchMove', (step * Math.PI) / 30);
     });
     await touch('touchEnd');
     await page.waitForTimeout(100);
   });
-  if (changes.own === 0) throw new Error('The garment did not follow the finger');
-  return { frame, others: changes.others };
+  if (redraws.within === 0) throw new Error('The garment did not follow the finger');
+  return { frame, others: redraws.outside };
 }
 
 export async function measure(bench) {
@@ -131,7 +123,7 @@ export async function measure(bench) {
       bar: 50,
     },
     {
-      what: '  changes beside the dragged garment',
+      what: '  redraws beside the dragged garment',
       value: Math.max(...drags.map(({ others }) => others)),
       unit: '',
       bar: 0,

@@ -79,6 +79,7 @@ export function ClothesOutfitCanvasScreen({
     onSavePress: exportCanvas,
   };
   const drawerHeight = drawerCollapsed ? 0 : resolvedDrawerHeight(screen, presentation);
+  const coversCard = tall && !drawerCollapsed;
   const coversButtons = height - drawerHeight < layout.top + s(96);
   const hintAboveCardFoot = s(tall ? 96 : drawerCollapsed ? 300 : 72);
   // What is changed while the picture is made would be saved with the outfit, but not be in its picture.
@@ -103,7 +104,11 @@ export function ClothesOutfitCanvasScreen({
         </>
       }
     >
-      <View pointerEvents={touches} style={StyleSheet.absoluteFill}>
+      <View
+        aria-hidden={coversCard}
+        pointerEvents={coversCard ? 'none' : touches}
+        style={StyleSheet.absoluteFill}
+      >
         <CanvasCard
           layout={layout}
           raised={!tall}

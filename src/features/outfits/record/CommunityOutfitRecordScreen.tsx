@@ -161,13 +161,13 @@ export function CommunityOutfitRecordScreen({
           spinnerColor={appPalette.violet}
         />
       </GridScrollView>
-      {closetMenu.open && (
-        <ClosetMenu
-          closets={closetMenu.closets}
-          chosenId={closetMenu.chosen?.id}
-          onChoose={closetMenu.choose}
-        />
-      )}
+      <ClosetMenu
+        visible={closetMenu.open}
+        closets={closetMenu.closets}
+        chosenId={closetMenu.chosen?.id}
+        onChoose={closetMenu.choose}
+        onClose={closetMenu.toggle}
+      />
       <Notice text={notice} style={{ bottom: screen.insets.bottom + s(picking ? 384 : 284) }} />
       <ClothesFilterSheet
         {...filterOptions}
