@@ -20,7 +20,7 @@ const card = (page: Page) => button(page, '试验衣物');
 async function openEditor(page: Page) {
   await page.goto('/#screen=clothesHome');
   await card(page).tap();
-  await page.goto('/#screen=clothesImageEditor');
+  await button(page, '编辑').tap();
   await expect(page.getByRole('radio', { name: '1:1' })).toBeEnabled();
 }
 
@@ -150,10 +150,14 @@ for (const { name, preview, edit, check } of cases) {
     expect(await differingShare(shown, stored, pictureHeight / SIZE.height)).toBeLessThan(0.005);
     await check(sharp(stored));
 
-    await page.goto('/#screen=clothesHome');
+    const savedPicture = page.getByLabel('衣物图片').locator('img');
+    await expect(savedPicture).toHaveAttribute('src', address);
+    await page.keyboard.press('Escape');
     await expect(card(page).locator('img')).toHaveAttribute('src', address);
     await page.reload();
     await expect(card(page).locator('img')).toHaveAttribute('src', address);
+    await card(page).tap();
+    await expect(savedPicture).toHaveAttribute('src', address);
   });
 }
 
@@ -190,7 +194,7 @@ test('edits outlast a question, a picture that is gone and a refused upload', as
 
   await button(page, '关闭').tap();
   await question.getByText('确定', { exact: true }).tap();
-  await expect(page).toHaveURL(/clothesDetail/);
+  await expect(button(page, '编辑')).toBeVisible();
   expect((await control.requests()).map(({ method }) => method)).not.toContain('PUT');
 });
 

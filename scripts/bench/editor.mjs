@@ -37,7 +37,7 @@ async function editOnce(bench, phone, picture) {
   const { context, page, devtools, openTab } = await openApp(bench, account, 4);
   await openTab('衣橱', 'picture');
   await page.getByRole('button', { name: '大图' }).tap();
-  await page.goto(`${bench.service.url}/#screen=clothesImageEditor`);
+  await page.getByRole('button', { name: '编辑', exact: true }).tap();
   await page.getByRole('radio', { name: '1:1' }).tap();
   await page.waitForTimeout(1000);
 
