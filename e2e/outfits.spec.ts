@@ -247,3 +247,21 @@ test('the record screen filters by several choices, and copies its very last out
   );
   expect(copies).toMatchObject([{ body: { garmentIds: oldest?.garmentIds } }]);
 });
+
+test('a look that was swiped to stays on its page, and is there again after the canvas', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.goto('/#screen=clothesAiOutfit');
+  const look = (scene: string) => page.getByRole('group', { name: `${scene}搭配` });
+  await look('聚会').waitFor();
+  await drag(look('聚会'), -190, 0);
+  await expect(look('通勤')).toBeInViewport({ ratio: 1 });
+  // The row says where it is once it has been still for a moment.
+  await expect(async () => {
+    await look('通勤').tap();
+    await button(page, '返回').tap();
+    await expect(look('通勤')).toBeInViewport({ ratio: 1, timeout: 1000 });
+  }).toPass();
+});

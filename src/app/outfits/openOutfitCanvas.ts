@@ -5,6 +5,9 @@ import type { App } from '../coordinator/app';
 import { OUTFIT_FORM_RUN } from './back';
 import { type OutfitCanvasCells, outfitCanvasSlice } from './state';
 
+/** Lasts until the canvas is left or begun anew. */
+export const CANVAS_VISIT_RUN = 'canvas visit';
+
 /** The way in for every visit to the canvas. What isn't given starts afresh. */
 export function openOutfitCanvas(app: App, visit: Partial<OutfitCanvasCells> = {}) {
   const { currentScreen, canvasOrigin } = app.cells.get();
@@ -19,6 +22,7 @@ export function openOutfitCanvas(app: App, visit: Partial<OutfitCanvasCells> = {
 
 /** Ends a visit. A save that is still on its way no longer touches the canvas, the form or the route. */
 export function resetOutfitCanvas({ cells, stop }: App, next: Partial<OutfitCanvasCells> = {}) {
+  stop(CANVAS_VISIT_RUN);
   stop(OUTFIT_FORM_RUN);
   const { renderedFile } = cells.get();
   if (renderedFile) files.release(renderedFile.uri);

@@ -34,9 +34,12 @@ beforeEach(async () => {
 const fault = (method: string, path: string, answer: object) =>
   service.control('POST', '/faults', { method, path: OUTFITS + path, phone, ...answer });
 
+const exportCanvas = () =>
+  submitOutfitCanvas(app, { uri: `data:image/jpeg;base64,${picture}`, name: 'a.jpg', type: 'image/jpeg' });
+
 function openForm(visit: Partial<OutfitCanvasCells> = {}) {
   openOutfitCanvas(app, { canvasGarmentIds: [4, 2], outfitDate: DAY, outfitNote: '看展', ...visit });
-  submitOutfitCanvas(app, { uri: `data:image/jpeg;base64,${picture}`, name: 'a.jpg', type: 'image/jpeg' });
+  exportCanvas();
 }
 
 test('two presses store one entry, and the week opens on its day', async () => {
@@ -106,6 +109,19 @@ test('a changed outfit stays the same entry, and the wardrobe opens', async () =
   await saveOutfitEntry(app);
   expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ id, note: '看展' }]);
   expect(app.cells.get()).toMatchObject({ currentScreen: 'clothesHome', activeBottomTab: 'wardrobe' });
+});
+
+test('back in the middle of a save stays on the canvas, and saving that again changes the same entry', async () => {
+  openForm();
+  const saving = saveOutfitEntry(app);
+  handleHardwareBack(app);
+  await saving;
+  expect(app.cells.get()).toMatchObject({ currentScreen: 'clothesOutfitCanvas', canvasGarmentIds: [4, 2] });
+
+  app.cells.set({ canvasGarmentIds: [4] });
+  exportCanvas();
+  await saveOutfitEntry(app);
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ garmentIds: '4' }]);
 });
 
 test('a save that ends late leaves a newer outfit alone', async () => {

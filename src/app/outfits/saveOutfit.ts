@@ -21,7 +21,7 @@ import { showSavedOutfitDay } from '../community/openOutfitCalendar';
 import type { App } from '../coordinator/app';
 import { submitForm } from '../coordinator/submitForm';
 import { OUTFIT_FORM_RUN } from './back';
-import { resetOutfitCanvas } from './openOutfitCanvas';
+import { CANVAS_VISIT_RUN, resetOutfitCanvas } from './openOutfitCanvas';
 import { chosenOccasionId } from './outfitForm';
 import { findOutfitSetting } from './outfitSetting';
 import type { OutfitCanvasCells } from './state';
@@ -31,6 +31,7 @@ export const saveOutfitEntry = (app: App) =>
   submitForm(app, 'outfitSaving', '穿搭保存失败，请稍后重试', async (alive) => {
     const form = app.cells.get();
     if (!form.renderedFile) return app.showToast('请先从自由搭配画布点击下一步生成组合图', 'error');
+    const sameCanvas = app.begin(CANVAS_VISIT_RUN);
     const shown = app.begin(OUTFIT_FORM_RUN);
     const outfitDate = form.outfitDate || localToday();
     const [imageUrl, setting, storedId] = await Promise.all([
@@ -51,7 +52,7 @@ export const saveOutfitEntry = (app: App) =>
       outfitDate,
       status: 1,
     };
-    if (shown()) app.cells.set({ lastSentOutfit: { id: storedId, outfitDate, imageUrl } });
+    if (sameCanvas()) app.cells.set({ lastSentOutfit: { id: storedId, outfitDate, imageUrl } });
     await (storedId === undefined ? createCalendarOutfit(entry) : updateCalendarOutfit(storedId, entry));
     if (!alive()) return;
 

@@ -44,7 +44,7 @@ export interface OutfitCanvasCells {
   renderedFile: UploadFile | null;
   /** The saved outfit that is being changed; null for a new one. */
   editingOutfitId: number | null;
-  /** When a save fails, perhaps only its answer was lost. */
+  /** It may be stored though the canvas is still there: its answer was lost, or the form was left meanwhile. */
   lastSentOutfit: { id: number | undefined; outfitDate: string; imageUrl: string } | null;
   outfitNote: string;
   /** A tag id as text, empty for none. */
