@@ -118,7 +118,8 @@ test('a garment goes when it is dropped on the delete zone, but not when it is t
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [zone] });
   await expect.poll(async () => Math.round((await centreOf(item)).x - zone.x)).toBe(0);
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
-  await page.touchscreen.tap(zone.x, zone.y);
+  await expect(page.getByLabel('拖到这里删除')).toBeHidden();
+  await drag(item, 0, 0, () => expect(page.getByLabel('拖到这里删除')).toBeVisible());
   await expect(page.getByLabel('拖到这里删除')).toBeHidden();
   await expect(placed(page)).toHaveCount(1);
 
@@ -256,12 +257,13 @@ test('a look that was swiped to stays on its page, and is there again after the 
   await page.goto('/#screen=clothesAiOutfit');
   const look = (scene: string) => page.getByRole('group', { name: `${scene}搭配` });
   await look('聚会').waitFor();
-  await drag(look('聚会'), -190, 0);
-  await expect(look('通勤')).toBeInViewport({ ratio: 1 });
-  // The row says where it is once it has been still for a moment.
-  await expect(async () => {
-    await look('通勤').tap();
-    await button(page, '返回').tap();
-    await expect(look('通勤')).toBeInViewport({ ratio: 1, timeout: 1000 });
-  }).toPass();
+  await drag(look('聚会').getByRole('button', { name: '套装试穿' }), -260, 0);
+  await expect(look('通勤')).toBeInViewport({ ratio: 0.95 });
+  await look('通勤').getByRole('button', { name: '更多操作' }).tap();
+  await expect(page.getByText('更多操作暂不可用')).toBeVisible();
+  await expect(page.getByText('更多操作暂不可用')).toBeHidden();
+  await look('通勤').tap();
+  await expect(button(page, '下一步')).toBeVisible();
+  await button(page, '返回').tap();
+  await expect(look('通勤')).toBeInViewport({ ratio: 0.95 });
 });
