@@ -7,7 +7,7 @@ const OUTFITS = '/calendar_new/outfits';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const card = (page: Page) => page.getByRole('group', { name: '搭配画布' });
-const placed = (page: Page) => card(page).getByRole('img');
+const placed = (page: Page) => card(page).getByRole('img', { name: /./ });
 const tiles = (page: Page) => page.getByRole('checkbox');
 
 async function openCanvas(page: Page) {
