@@ -43,12 +43,12 @@ async function editOnce(bench, phone, picture) {
 
   const corner = await pointOf(page.getByLabel('裁剪框右下角'));
   const inside = { x: corner.x - 120, y: corner.y - 120 };
-  const crop = await longestFrame(page, () => drag(page, line(corner, inside, 120)));
+  const crop = await longestFrame(page, () => drag(page, line(corner, inside, 120), { rests: true }));
 
   await page.getByRole('tab', { name: '涂抹' }).tap();
   const way = await zigzag(page.getByLabel('涂抹区域'));
   await page.waitForTimeout(1000);
-  const paint = await longestFrame(page, () => drag(page, way));
+  const paint = await longestFrame(page, () => drag(page, way, { rests: true }));
 
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await page.evaluate(noteExport);
