@@ -11,7 +11,7 @@ function watchTouches() {
     picture: () => [...document.querySelectorAll('button > img')].some((one) => isDrawn(one) && isShown(one)),
     chosenDay: (name) => document.querySelector('[aria-selected="true"]').textContent.startsWith(name),
     heading: (text) =>
-      [...document.querySelectorAll('[role="heading"]')].some((one) => one.textContent === text),
+      [...document.querySelectorAll('h1')].some((one) => one.textContent === text),
     monthGrid: (label) => sights.heading(label) && !!document.querySelector('[aria-label$="已有穿搭"] svg'),
     selection: (count) => document.querySelectorAll('[aria-pressed="true"]').length === count,
   };
