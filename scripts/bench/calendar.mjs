@@ -9,8 +9,8 @@ const button = (page, name) => page.getByRole('button', { name, exact: true });
 
 async function timeFeed({ page, openTab }) {
   const times = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    times.push(await openTab('发现'));
+  for (let round = 0; round <= ROUNDS; round++) {
+    times.push(await openTab('发现', 'feed'));
     await openTab('我的');
     await page.waitForTimeout(EVICTED_MS);
   }
@@ -62,7 +62,7 @@ async function timeMonths({ page, timePress }, sight) {
 export async function measure(bench) {
   const app = await openApp(bench, await bench.service.account('13600000190'), 4);
   const { page } = app;
-  const feed = await timeFeed(app);
+  const [firstFeed, ...feed] = await timeFeed(app);
   await button(page, '穿搭日历').tap();
   await button(page, '更多操作').first().waitFor();
   await page.waitForTimeout(1000);
@@ -76,7 +76,7 @@ export async function measure(bench) {
   await app.context.close();
   return [
     { what: 'switching to the feed, drawn anew, 4 times slower', value: median(feed), unit: 'ms', bar: 100 },
-    { what: '  the first time', value: feed[0], unit: 'ms' },
+    { what: '  the first time, with its code to fetch', value: firstFeed, unit: 'ms' },
     { what: 'another day of the week, 4 times slower', value: median(days), unit: 'ms', bar: 100 },
     { what: "longest frame while the week's cards are swiped", value: median(swipes), unit: 'ms', bar: 50 },
     { what: 'another month, 4 times slower', value: median(months), unit: 'ms', bar: 100 },

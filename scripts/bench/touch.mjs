@@ -9,9 +9,9 @@ function watchTouches() {
     tab: (name) =>
       [...document.querySelectorAll(`[aria-label="${name}"][aria-selected="true"]`)].some(isShown),
     picture: () => [...document.querySelectorAll('button > img')].some((one) => isDrawn(one) && isShown(one)),
+    feed: () => [...document.querySelectorAll('[aria-label="动态"]')].some(isShown),
     chosenDay: (name) => document.querySelector('[aria-selected="true"]').textContent.startsWith(name),
-    heading: (text) =>
-      [...document.querySelectorAll('h1')].some((one) => one.textContent === text),
+    heading: (text) => [...document.querySelectorAll('h1')].some((one) => one.textContent === text),
     monthGrid: (label) => sights.heading(label) && !!document.querySelector('[aria-label$="已有穿搭"] svg'),
     selection: (count) => document.querySelectorAll('[aria-pressed="true"]').length === count,
   };
