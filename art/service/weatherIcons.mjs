@@ -24,7 +24,7 @@ const rays = Array.from(
 const gold = ['#fff0b0', '#ffcb56', '#f58f2c'];
 const glow = halo('glow', [0, 0, 46, 46], '#ffe9a8', 0.9);
 const sun = glow + rays + lit('sun', 'M-27 0A27 27 0 1 0 27 0A27 27 0 1 0 -27 0Z', gold);
-const moon = glow + lit('moon', 'M4 -30A30 30 0 1 0 29 9A24 24 0 0 1 4 -30Z', gold);
+const moon = lit('moon', 'M4 -30A30 30 0 1 0 29 9A24 24 0 0 1 4 -30Z', gold);
 const flake = (x, y) =>
   `<path d="M0 -7V7M-6 -3.5L6 3.5M-6 3.5L6 -3.5" transform="translate(${x} ${y})" stroke="#7db4f5" stroke-width="2.6" stroke-linecap="round"/>`;
 const overhead = (colors) => place(cloud('cloud', colors), 4, -8, 0.94);
@@ -36,5 +36,5 @@ export const weatherIcons = {
   rain: overhead(wet) + drop(27, 76, 1) + drop(47, 83, 1.1) + drop(67, 75, 1),
   snow: overhead(white) + flake(27, 76) + flake(47, 84) + flake(67, 76),
   thunder: overhead(['#dcd8f2', '#aaa3d2', '#746c9e']) + lit('bolt', 'M54 50L36 74H47L42 93L63 67H51Z', gold),
-  night: place(moon, 62, 35, 0.74) + place(cloud('cloud', ['#ffffff', '#e9e4fb', '#b0a5e0']), 3, 16, 0.84),
+  night: place(moon, 66, 32, 0.8) + place(cloud('cloud', ['#ffffff', '#e9e4fb', '#b0a5e0']), 3, 16, 0.84),
 };
