@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
@@ -33,6 +33,8 @@ export function CommunityFeedScreen({
   const styles = useFeedStyles(createStyles);
   const [tab, setTab] = useState<FeedTabKey>('discover');
   const [filter, setFilter] = useState('all');
+  // Two rows fill the window. The others needn't hold up the first paint.
+  const rows = useDeferredValue(Number.POSITIVE_INFINITY, 2);
   return (
     <View style={styles.screen}>
       <FeedHeader activeTab={tab} onTabChange={setTab} onMenuPress={onMenuPress} />
@@ -47,7 +49,7 @@ export function CommunityFeedScreen({
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.waterfall}>
             {columns.map((posts) => (
               <View key={posts[0]?.key} style={styles.column}>
-                {posts.map((post) => (
+                {posts.slice(0, rows).map((post) => (
                   <FeedCard key={post.key} post={post} onPress={onPostPress} />
                 ))}
               </View>
@@ -69,7 +71,7 @@ const createStyles = (screen: ScreenScale) => {
       gap: s(12),
       paddingTop: s(12),
       paddingHorizontal: s(12),
-      paddingBottom: calcBottomTabPadding(screen, 52) + s(130),
+      paddingBottom: calcBottomTabPadding(screen, 182),
     },
     column: { flex: 1, gap: s(12) },
     // On a short phone it moves up, clear of the tab bar.
