@@ -1,4 +1,4 @@
-import { type AvatarProfile, getLatestAvatarProfile } from '../../services/api/avatar';
+import { getLatestAvatarProfile } from '../../services/api/avatar';
 import type { App } from '../coordinator/app';
 import { submitForm } from '../coordinator/submitForm';
 
@@ -7,7 +7,7 @@ export const openDnaProfile = (app: App) =>
   submitForm(app, 'avatarProfileChecking', '数字形象档案获取失败，请稍后重试', async (alive) => {
     const profile = await getLatestAvatarProfile();
     if (!alive() || app.cells.get().currentScreen !== 'profile') return;
-    if (!hasAvatarProfileData(profile)) return app.cells.set({ dnaCreateModalVisible: true });
+    if (!profile) return app.cells.set({ dnaCreateModalVisible: true });
     app.cells.set({ dnaProfileView: 'result' });
     app.navigate('dnaProfile');
   });
@@ -15,11 +15,4 @@ export const openDnaProfile = (app: App) =>
 export function confirmDnaCreate({ cells, navigate }: App) {
   cells.set({ dnaCreateModalVisible: false, dnaProfileView: 'flow' });
   navigate('dnaProfile');
-}
-
-/** "No avatar" may also come as an empty record. */
-function hasAvatarProfileData(profile: AvatarProfile | null): boolean {
-  if (!profile) return false;
-  const { id, taskId, sourceImageUrl, modelImageUrls, status } = profile;
-  return Boolean(id || taskId || sourceImageUrl || modelImageUrls?.length || status);
 }

@@ -1,6 +1,8 @@
-import { placeholder } from '../navigation/placeholder';
+import { scenesOf } from '../navigation/lateScenes';
 import type { Routes } from '../navigation/route';
 
+const scene = scenesOf(() => import('./DnaProfileScene'));
+
 export const bodyProfileRoutes = {
-  dnaProfile: { scene: placeholder, back: 'profile' },
+  dnaProfile: { scene: scene('DnaProfileScene'), back: 'profile' },
 } satisfies Routes;

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { PillButton } from './PillButton';
+import { PillButton } from '../parts/PillButton';
 
 interface BatchBarProps {
   selectedCount: number;

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { PillButton } from './PillButton';
+import { PillButton } from '../parts/PillButton';
 
 const TITLE = '确定要删除这条试穿记录吗?';
 

@@ -8,7 +8,7 @@ interface PillButtonProps {
   label: string;
   color?: string;
   backgroundColor?: string;
-  disabled: boolean;
+  disabled?: boolean;
   /** A spinner takes the label's place. */
   busy?: boolean;
   style?: StyleProp<ViewStyle>;

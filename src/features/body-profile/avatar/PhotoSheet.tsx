@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import type { ImageSource } from '../../../assets/imageSource';
+import { FigmaImage } from '../../../design/image/FigmaImage';
+import { pictureFill } from '../../../design/image/pictureFill';
+import { appPalette } from '../../../design/palette';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { ChoiceButtons } from '../parts/ChoiceButtons';
+import { TitledSheet } from '../parts/TitledSheet';
+
+interface PhotoSheetProps {
+  visible: boolean;
+  picture: ImageSource;
+  onClose: () => void;
+  onChangePress: () => void;
+}
+
+/** The photo that the avatar was made from. */
+export function PhotoSheet({ visible, picture, onClose, onChangePress }: PhotoSheetProps) {
+  const styles = useStyles(createStyles);
+  function handleChange() {
+    onClose();
+    onChangePress();
+  }
+  return (
+    <TitledSheet title="我的照片" visible={visible} minHeight={1124} onClose={onClose}>
+      <View role="img" aria-label="当前照片" style={styles.card}>
+        <FigmaImage source={picture} resizeMode="cover" style={pictureFill} />
+      </View>
+      <ChoiceButtons quiet={['暂不更换', onClose]} dark={['更换照片', handleChange]} style={styles.buttons} />
+    </TitledSheet>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    card: {
+      width: s(490),
+      height: s(760),
+      marginVertical: s(52),
+      overflow: 'hidden',
+      borderRadius: s(28),
+      backgroundColor: appPalette.pageGrey,
+    },
+    buttons: { width: s(620) },
+  });

@@ -1,0 +1,101 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'zustand';
+import { ModalOverlay } from '../../../design/frame/ModalOverlay';
+import { appPalette } from '../../../design/palette';
+import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { useStyles } from '../../../design/scale/useStyles';
+import { PressArea } from '../../../design/touch/PressArea';
+import { CloseCross } from '../../../widgets/dialogs/CloseCross';
+import { allBodyMetricEditorItems } from '../metrics/bodyMetrics';
+import { type BodyProfile, workingValues } from '../metrics/bodyProfile';
+import { GenderPortrait } from '../metrics/GenderPortrait';
+import { ChoiceButtons } from '../parts/ChoiceButtons';
+
+const TITLE = '确定身型信息';
+
+interface ConfirmDialogProps {
+  body: BodyProfile;
+  visible: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+export function ConfirmDialog({ body, visible, onCancel, onConfirm }: ConfirmDialogProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <ModalOverlay
+      label={TITLE}
+      visible={visible}
+      backdropColor="rgba(0,0,0,0.55)"
+      fadesContent
+      onBackdropPress={onCancel}
+    >
+      <View style={styles.card}>
+        <Text role="heading" style={styles.title}>
+          {TITLE}
+        </Text>
+        <Summary body={body} />
+        <ChoiceButtons quiet={['取消', onCancel]} dark={['确定', onConfirm]} style={styles.buttons} />
+      </View>
+      <PressArea label="关闭" margin={10} style={styles.close} onPress={onCancel}>
+        <CloseCross length={34} color={appPalette.white} />
+      </PressArea>
+    </ModalOverlay>
+  );
+}
+
+function Summary({ body }: { body: BodyProfile }) {
+  const styles = useStyles(createStyles);
+  const values = workingValues(useStore(body.store));
+  const rows = allBodyMetricEditorItems.filter(({ key, required }) => required || values[key] !== undefined);
+  return (
+    <>
+      {values.gender && <GenderPortrait gender={values.gender} ringed />}
+      <View style={styles.rows}>
+        {rows.map(({ key, label, unit }) => (
+          <View key={key} style={styles.row}>
+            <Text style={styles.label}>{label}</Text>
+            <Text style={[styles.label, styles.value]}>{`${values[key] ?? '--'}${unit}`}</Text>
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
+    card: {
+      width: s(590),
+      gap: s(28),
+      padding: s(44),
+      borderRadius: s(36),
+      backgroundColor: appPalette.white,
+    },
+    title: {
+      fontSize: s(34),
+      lineHeight: s(48),
+      fontWeight: '700',
+      textAlign: 'center',
+      color: appPalette.ink,
+    },
+    rows: {
+      paddingVertical: s(12),
+      paddingHorizontal: s(32),
+      borderRadius: s(20),
+      backgroundColor: appPalette.pageGrey,
+    },
+    row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: s(12) },
+    label: { fontSize: s(28), lineHeight: s(40), color: appPalette.mutedCool },
+    value: { fontWeight: '600', color: appPalette.ink },
+    buttons: { marginTop: s(8) },
+    close: {
+      width: s(80),
+      height: s(80),
+      alignItems: 'center',
+      justifyContent: 'center',
+      marginTop: s(44),
+      borderRadius: s(40),
+      backgroundColor: appPalette.mutedCool,
+    },
+  });
