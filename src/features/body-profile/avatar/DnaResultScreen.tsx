@@ -71,7 +71,7 @@ export function DnaResultScreen({ onBackPress, onTryOnPress, onChangePhotoPress 
       <PageHeader title="形象档案" onBackPress={onBackPress} />
       <PressArea label="我的照片" style={styles.smallAvatar} onPress={() => setPhotoVisible(true)}>
         <View style={styles.circle}>
-          <FigmaImage source={picture} resizeMode="cover" style={styles.bust} />
+          <FigmaImage source={picture} resizeMode="cover" style={uri === photo ? pictureFill : styles.bust} />
         </View>
         <View style={styles.badge}>
           {avatar.status === 'loading' ? (
@@ -139,7 +139,8 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderColor: appPalette.hairline,
       backgroundColor: appPalette.white,
     },
-    bust: { width: '100%', height: s(160) },
+    // Of a standing figure, the circle shows head and shoulders.
+    bust: { alignSelf: 'center', width: s(176), height: s(322) },
     badge: {
       position: 'absolute',
       top: -s(4),
