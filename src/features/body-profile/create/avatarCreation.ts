@@ -157,7 +157,7 @@ export function createAvatarCreation(body: BodyProfile, events: AvatarCreationEv
 
   function nextStage() {
     if (getState().stage === 'review') {
-      body.load();
+      void body.load();
       setState({ stage: 'profile' });
     } else {
       body.fitEdits();
