@@ -16,19 +16,24 @@ export const nameOf = (tags: readonly Tag[], id?: number) => tags.find((tag) => 
 
 export const categoryOf = ({ categoryL1TagId }: Garment) => nameOf(categories, categoryL1TagId);
 
+const suitsSeason = ({ seasonTagIds = [] }: Garment, { season }: Wish) =>
+  seasonTagIds.some((id) => nameOf(seasons, id) === season);
+
 /** How well a garment answers the wish. */
-export function score({ seasonTagIds = [], occasionTagId, primaryColor = '' }: Garment, wish: Wish): number {
-  const inSeason = seasonTagIds.some((id) => nameOf(seasons, id) === wish.season);
+export function score(garment: Garment, wish: Wish): number {
+  const { occasionTagId, primaryColor = '' } = garment;
   const inColor = wish.colors?.some((color) => primaryColor.includes(color));
   const rank = wish.occasions?.indexOf(nameOf(occasions, occasionTagId)) ?? -1;
-  return (inSeason ? 4 : 0) + (inColor ? 3 : 0) + (rank < 0 ? 0 : 3 - rank);
+  return (suitsSeason(garment, wish) ? 4 : 0) + (inColor ? 3 : 0) + (rank < 0 ? 0 : 3 - rank);
 }
 
 /** One of the best garments in a category. Each turn has another. */
 export function pickGarment(garments: Garment[], category: string, wish: Wish, turn: number) {
-  const candidates = garments.filter(
+  const wearable = garments.filter(
     (garment) => categoryOf(garment) === category && nameOf(statuses, garment.statusTagId) !== '计划丢弃',
   );
+  const inSeason = wearable.filter((garment) => suitsSeason(garment, wish));
+  const candidates = inSeason.length ? inSeason : wearable;
   const best = Math.max(...candidates.map((garment) => score(garment, wish)));
   const good = candidates.filter((garment) => score(garment, wish) >= best - 1);
   return good[turn % good.length];

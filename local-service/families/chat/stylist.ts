@@ -30,14 +30,21 @@ interface Request extends Customer {
   today: string;
   /** A colour that it names, like 白. */
   color: string;
+  /** A kind of garment that it names, like 衬衫. */
+  kind: string;
   /** The garments that it names, like 白色衬衫, and those that are some. */
   subject: string;
   named: Garment[];
 }
 
 const kinds =
-  /T恤|衬衫|毛衣|针织衫|卫衣|吊带|牛仔裤|阔腿裤|西裤|短裤|连衣裙|连体裤|风衣|大衣|西装|羽绒服|外套|裤子?|裙子?|靴子?|鞋子?|帽子?|项链|手表|墨镜|围巾|包包?(?![括含容])/i;
+  /T恤|旗袍|汉服|婚纱|礼服|皮衣|夹克|马甲|棉服|泳衣|高跟鞋|运动鞋|凉鞋|领带|衬衫|毛衣|针织衫|卫衣|吊带|牛仔裤|阔腿裤|西裤|短裤|连衣裙|连体裤|风衣|大衣|西装|羽绒服|外套|裤子?|裙子?|靴子?|鞋子?|帽子?|项链|手表|墨镜|围巾|包包?(?![括含容])/i;
 const colors = new RegExp(`[${Object.keys(pairs).join('')}](?=色|的?(?:${kinds.source}))`, 'i');
+
+/** A question with none of these words, and no occasion, is not one for a stylist. */
+const aboutDressing = /[穿搭配戴饰]|推荐.*[衣身套]|造型|风格|换一|再来|备选|好看|适合/;
+
+const OFFER = '你可以问我“明天上班穿什么”“白衬衫怎么搭”，或者“我有几件衣服”。';
 
 /** How many garments an answer names before it gets tedious. */
 const MOST_NAMES = 8;
@@ -52,21 +59,41 @@ const closings = ['想换个风格，随时告诉我～', '需要的话，我再
 /** What the stylist says to a question. */
 export function advise(question: string, customer: Customer): Advice {
   const request = understand(question, customer);
-  const { owned, topic, today } = request;
+  const { owned, topic, today, kind, subject, named } = request;
 
   if (/谢谢|太棒|真好看/.test(question)) {
     return { text: '不客气～穿得开心最重要，下次出门前再来找我。' };
   }
+  if (/你是谁|你叫什么|你[能会](?:做|干)?什么|介绍.*自己/.test(question)) {
+    return { text: `我是你的 AI 搭配师，会看天气和场合，从你自己的衣橱里挑衣服。${OFFER}` };
+  }
+  if (/^(你好|您好|嗨|哈喽|hi|hello|在吗).?$/i.test(question)) {
+    const offer = owned.length ? `我从你的 ${owned.length} 件衣物里帮你配` : '我来帮你出主意';
+    return { text: `你好呀～${today}今天去哪里、见谁？告诉我，${offer}。` };
+  }
+  const wanted = whatIsWanted(question, request);
+  if (wanted === 'weather') return { text: judgeWeather('', customer.weather).words };
+  if (!wanted) return { text: `抱歉，这个问题我没有听懂，我只懂穿搭。${OFFER}` };
   if (!owned.length) {
     const text = `${today}你的衣橱还是空的，先说说思路：${topic.tip}`;
     return { text: `${text}\n\n上传几件常穿的衣服，我就能用你自己的单品来搭配啦。` };
   }
-  if (/^(你好|您好|嗨|哈喽|hi|hello|在吗).?$/i.test(question)) {
-    return { text: `你好呀～${today}今天去哪里、见谁？告诉我，我从你的 ${owned.length} 件衣物里帮你配。` };
+  if (wanted === 'stock') return { text: takeStock(request) };
+  if (kind && !named.length) {
+    return {
+      text: `你的衣橱里还没有${subject}，上传之后我就能帮你搭配。也可以告诉我场合，我用现有的单品配一套。`,
+    };
   }
-  if (/几[件条双个顶]|多少(?![度钱])|有哪些|统计/.test(question)) return { text: takeStock(request) };
   if (/配饰|饰品|首饰/.test(question)) return { text: accessorise(request) };
   return suggestLook(request);
+}
+
+function whatIsWanted(question: string, { topic, subject }: Request) {
+  const ofGarments = subject || /衣|单品/.test(question);
+  if (ofGarments && /几[件条双个顶]|多少(?![度钱])|有哪些|统计/.test(question)) return 'stock';
+  if (aboutDressing.test(question) || topic !== everyday) return 'advice';
+  if (subject && question.includes('有')) return 'stock';
+  return /天气|气温|多少度|冷不冷|热不热/.test(question) ? 'weather' : undefined;
 }
 
 function understand(question: string, customer: Customer): Request {
@@ -79,7 +106,7 @@ function understand(question: string, customer: Customer): Request {
   const wish: Wish = { season, ...topic.wish };
   if (kind) wish.around = named[0];
   else if (color) wish.colors = [color, ...(pairs[color] ?? [])];
-  return { ...customer, owned: customer.search(), topic, wish, today: words, color, subject, named };
+  return { ...customer, owned: customer.search(), topic, wish, today: words, color, kind, subject, named };
 }
 
 function takeStock({ owned, subject, named }: Request): string {

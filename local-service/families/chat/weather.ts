@@ -23,11 +23,22 @@ export function precautionFor(sky: string): string {
   return sky.includes('雨') ? '，记得带伞，鞋子选不怕水的' : '';
 }
 
-/** The temperature that a question names or, without one, today's weather. */
+/** Words for a time of the year, with a temperature that is usual then. */
+const seasonWords: [RegExp, number][] = [
+  [/夏|[天很好太]热|高温/, 28],
+  [/冬|[天很好太]冷|降温|下雪|保暖/, 5],
+  [/春[天季装日]|[初早开]春/, 20],
+  [/秋/, 14],
+];
+
+/** The temperature or the season that a question names or, without either, today's weather. */
 export function judgeWeather(question: string, { place, textDay, tempMin, tempMax }: Weather) {
-  const [, named] = question.match(/(-?\d{1,2})\s*(?:度|℃|°)/) ?? [];
-  const { season, feel, wear } = feelingAt(named ? Number(named) : (tempMin + tempMax) / 2);
+  const [, named] = question.replace('零下', '-').match(/(-?\d{1,2})\s*(?:度|℃|°)/) ?? [];
+  const [, usual] = seasonWords.find(([words]) => words.test(question)) ?? [];
+  const { season, feel, wear } = feelingAt(named ? Number(named) : (usual ?? (tempMin + tempMax) / 2));
   if (named) return { season, words: `${named}℃${feel}，${wear}。` };
+  if (usual) return { season, words: `${season}嘛，${wear}${precautionFor(question)}。` };
+  if (question.includes('雨')) return { season, words: `下雨天${precautionFor(question)}。` };
   const today = `${place}今天${textDay}，${tempMin}~${tempMax}℃，${feel}${precautionFor(textDay)}。`;
   return { season, words: today };
 }

@@ -1,0 +1,232 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import type { TestService } from '../../../local-service/testing';
+import { getAigcSessionDetail } from '../../services/api/chat';
+import { signedInApp, startAppService } from '../app.testing';
+import { resetAccountState } from '../session/signOut';
+import {
+  AI_VIDEO_RECHECK_DELAY_MS,
+  loadAiSessionHistory,
+  openAiHistorySession,
+  startNewAiChat,
+} from './chatSessions';
+import { sendAiMessage, stopAiGeneration } from './chatTurn';
+import { shownMessages } from './conversations';
+import { openAiConversation, openAiHome } from './openAiConversation';
+import { cancelAiVoiceInput, releaseAiVoiceInput, startAiVoiceInput } from './voiceInput';
+
+const microphone = vi.hoisted(() => ({ on: false }));
+vi.mock('../../platform/permissions/permissions', () => ({ permissions: { isGranted: async () => true } }));
+vi.mock('../../platform/recorder/recorder', () => ({
+  recorder: {
+    async start(hear: (bytes: Uint8Array) => void) {
+      microphone.on = true;
+      hear(new Uint8Array(32_000).fill(9));
+    },
+    async stop() {
+      microphone.on = false;
+    },
+  },
+}));
+vi.setConfig({ testTimeout: 30_000 });
+
+let service: TestService;
+beforeAll(async () => {
+  service = await startAppService();
+});
+afterAll(() => service.close());
+afterEach(() => vi.restoreAllMocks());
+
+const THANKS = '谢谢';
+const VIDEO = "帮我生成视频：prompt：'',fileUrl：'http://x/a.png',ratio:'1:1',duration:'5s'";
+const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 15_000, interval: 10 });
+const storedQuestions = async (sessionId: string | null) =>
+  (await getAigcSessionDetail(sessionId ?? '')).flatMap(({ type, content }) =>
+    type === 'USER' ? content : [],
+  );
+
+async function openChat() {
+  const { app, phone } = await signedInApp(service, 'empty');
+  const state = app.cells.get;
+  const texts = () => shownMessages(state()).map(({ text }) => text);
+  return {
+    app,
+    state,
+    texts,
+    fault: (method: string, path: string, fault: object) =>
+      service.control('POST', '/faults', { method, path, phone, ...fault }),
+    calls: async (path: string): Promise<unknown[]> =>
+      (await service.control('GET', `/requests?phone=${phone}`)).filter(
+        (call: { path: string }) => call.path.split('?')[0] === path,
+      ),
+    /** Ends once the answer has begun. */
+    async beginLongAnswer() {
+      const ended = sendAiMessage(app, '长文测试');
+      await soon(() => expect(texts().at(-1)?.length).toBeGreaterThan(4));
+      return { ended };
+    },
+    /** Leaves a conversation in the history, and none live. */
+    async storeConversation() {
+      await sendAiMessage(app, THANKS);
+      const sessionId = state().chatSessionId ?? '';
+      app.cells.set({ chatSessionId: null, chatMessages: [] });
+      return sessionId;
+    },
+  };
+}
+
+test('two quick presses ask once, and the first question names the conversation', async () => {
+  const { app, state, texts } = await openChat();
+  const question = `${THANKS}${'啦'.repeat(17)}👗`;
+  await startNewAiChat(app);
+  await Promise.all([sendAiMessage(app, question), sendAiMessage(app, question)]);
+  await sendAiMessage(app, THANKS);
+  await loadAiSessionHistory(app);
+
+  expect(await storedQuestions(state().chatSessionId)).toEqual([question, THANKS]);
+  expect(texts()).toEqual([question, expect.stringMatching(/^不客气.*。$/), THANKS, expect.any(String)]);
+  expect(state().chatHistory).toMatchObject([{ group: '当天', title: question.slice(0, 19) }]);
+});
+
+test.each([
+  ['a question', '明天穿什么', { inputValue: '明天穿什么', inputMode: 'text' }],
+  ['a creator keeps its own', VIDEO, { inputValue: '', inputMode: 'voice' }],
+])('what cannot be sent lands in the input: %s', async (_name, question, input) => {
+  const { app, state, fault } = await openChat();
+  await fault('POST', '/aigc/session', { status: 500, message: '太忙了' });
+  await sendAiMessage(app, question);
+  expect(state()).toMatchObject({ ...input, chatMessages: [], isSending: false, toastMessage: '太忙了' });
+});
+
+test.each([
+  ['refused', { status: 400, message: '问题不合规' }, '问题不合规', /^问题不合规$/],
+  ['broken off', { cut: true }, '对话请求失败', /^(不客|对话请求失败)/],
+])('an answer that is %s leaves the question standing', async (_name, trouble, toastMessage, answer) => {
+  const { app, state, texts, fault } = await openChat();
+  await fault('POST', '/aigc/chat', trouble);
+  await sendAiMessage(app, THANKS);
+  expect(texts()).toEqual([THANKS, expect.stringMatching(answer)]);
+  expect(state()).toMatchObject({ isSending: false, toastMessage, toastVariant: 'error' });
+});
+
+test('a stop that fails lets the answer go on; one that succeeds keeps what was typed', async () => {
+  const { app, state, texts, fault, calls, beginLongAnswer } = await openChat();
+  const { ended } = await beginLongAnswer();
+  await fault('POST', '/aigc/chat/stop', { status: 500, message: '停不下来' });
+  await stopAiGeneration(app);
+  expect(state()).toMatchObject({ isSending: true, chatStopping: false, toastMessage: '停不下来' });
+
+  await Promise.all([stopAiGeneration(app), stopAiGeneration(app), ended]);
+  expect(state()).toMatchObject({ isSending: false, toastMessage: '已停止输出', toastVariant: 'info' });
+  expect(texts()[1]).toContain('今天');
+  expect(await calls('/aigc/chat/stop')).toHaveLength(2);
+});
+
+test('a fresh question stops the running answer, and goes to a conversation of its own', async () => {
+  const { app, state, texts, calls, beginLongAnswer } = await openChat();
+  await beginLongAnswer();
+  openAiConversation(app, THANKS);
+  await sendAiMessage(app, THANKS);
+  expect(texts()).toEqual([THANKS, expect.stringMatching(/^不客气/)]);
+  expect(await storedQuestions(state().chatSessionId)).toEqual([THANKS]);
+  expect(await calls('/aigc/chat/stop')).toHaveLength(1);
+});
+
+test('a question is stored in the conversation that is shown', async () => {
+  const { app, state, storeConversation } = await openChat();
+  const old = await storeConversation();
+  await sendAiMessage(app, '谢谢，新的');
+  await openAiHistorySession(app, old);
+  await sendAiMessage(app, '谢谢，旧的');
+  openAiHome(app);
+  await sendAiMessage(app, '谢谢，又是新的');
+  expect(await storedQuestions(old)).toEqual([THANKS, '谢谢，旧的']);
+  expect(await storedQuestions(state().chatSessionId)).toEqual(['谢谢，新的', '谢谢，又是新的']);
+});
+
+test('a slow reading neither takes a running answer away nor fills another conversation', async () => {
+  const { app, state, texts, fault, storeConversation } = await openChat();
+  const old = await storeConversation();
+  await fault('GET', `/aigc/session/${old}`, { delayMs: 200, times: 9 });
+  const opened = openAiHistorySession(app, old);
+  await Promise.all([opened, sendAiMessage(app, '谢谢，再问')]);
+  const whole = expect.stringMatching(/^不客气[^。]*。$/);
+  expect(texts()).toEqual([THANKS, whole, '谢谢，再问', whole]);
+
+  const reopened = openAiHistorySession(app, old);
+  openAiHome(app);
+  await reopened;
+  expect(state()).toMatchObject({ historyMessages: [], chatMessages: [] });
+});
+
+test('a slow new chat leaves alone the conversation that was opened meanwhile', async () => {
+  const { app, state, fault, storeConversation } = await openChat();
+  const old = await storeConversation();
+  await fault('POST', '/aigc/session', { delayMs: 200 });
+  await Promise.all([startNewAiChat(app), openAiHistorySession(app, old)]);
+  expect(state()).toMatchObject({ historySessionId: old, chatSessionId: null, sessionCreating: false });
+});
+
+test('a video that is being made is looked for once more', async () => {
+  const { app, state } = await openChat();
+  const timers = vi.spyOn(globalThis, 'setTimeout');
+  await sendAiMessage(app, VIDEO);
+  await soon(() => expect(state().videoPollTarget).not.toBeNull());
+  // The request's own time-out is as long, and was set before.
+  const [recheck] = timers.mock.calls.filter(([, delay]) => delay === AI_VIDEO_RECHECK_DELAY_MS).at(-1) ?? [];
+  recheck?.();
+  await soon(() => expect(state().chatMessages[1]?.videos).toMatchObject([{ title: '视频生成结果' }]));
+  expect(state().videoPollTarget).toBeNull();
+});
+
+test('the end of the session stops the answer, and nothing of it stays', async () => {
+  const { app, state, beginLongAnswer } = await openChat();
+  const fetches = vi.spyOn(globalThis, 'fetch');
+  const { ended } = await beginLongAnswer();
+  await resetAccountState(app);
+  await ended;
+  const [, stream] = fetches.mock.calls.find(([url]) => String(url).endsWith('/aigc/chat')) ?? [];
+  expect(stream?.signal?.aborted).toBe(true);
+  expect(state()).toMatchObject({ chatMessages: [], isSending: false, toastMessage: null });
+});
+
+test('a button that is released while the microphone opens still asks what was heard', async () => {
+  const { app, texts, fault } = await openChat();
+  await fault('POST', '/aigc/audio/stt', { data: { text: THANKS } });
+  const spoken = startAiVoiceInput(app);
+  releaseAiVoiceInput(app);
+  await spoken;
+  expect([microphone.on, texts()[0]]).toEqual([false, THANKS]);
+});
+
+test.each([
+  ['sliding up', cancelAiVoiceInput, true],
+  ['sliding up before the microphone is open', cancelAiVoiceInput, false],
+  ['the end of the session', resetAccountState, true],
+])('%s switches the microphone off and sends nothing', async (_name, interrupt, isRecording) => {
+  const { app, state, calls } = await openChat();
+  const spoken = startAiVoiceInput(app);
+  if (isRecording) await soon(() => expect(state().voiceRecording).toBe(true));
+  await interrupt(app);
+  await spoken;
+  expect(microphone.on).toBe(false);
+  expect(state()).toMatchObject({ voiceRecording: false, voiceRecognizing: false, toastMessage: null });
+  expect(await calls('/aigc/audio/stt')).toEqual([]);
+});
+
+test.each([
+  [{ data: { text: '' } }, '未识别到有效语音内容'],
+  [{ status: 500, message: '没听清' }, '没听清'],
+])('speech that is answered with %j asks nothing', async (reply, toastMessage) => {
+  const { app, state, fault } = await openChat();
+  await fault('POST', '/aigc/audio/stt', reply);
+  await Promise.all([startAiVoiceInput(app), releaseAiVoiceInput(app)]);
+  expect(state()).toMatchObject({ chatMessages: [], voiceRecognizing: false, toastMessage });
+});
+
+test('words that are recognised after another conversation was opened wait in the input', async () => {
+  const { app, state, storeConversation } = await openChat();
+  const old = await storeConversation();
+  await Promise.all([startAiVoiceInput(app), releaseAiVoiceInput(app), openAiHistorySession(app, old)]);
+  expect(state()).toMatchObject({ inputValue: '今天适合穿什么？', inputMode: 'text' });
+  expect(await storedQuestions(old)).toEqual([THANKS]);
+});
