@@ -55,7 +55,9 @@ export async function addApi(app: FastifyInstance, service: Service) {
       return answer(request, reply.code(401), null, '登录状态已失效，请重新登录');
     }
     const status = error.statusCode ?? 500;
-    if (status >= 500) console.error(request.method, request.url, error);
+    // A listener who leaves in the middle of a streamed answer is no fault of the service.
+    if (status >= 500 && error.code !== 'ERR_STREAM_PREMATURE_CLOSE')
+      console.error(request.method, request.url, error);
     return answer(
       request,
       reply.code(status),

@@ -17,7 +17,7 @@ const measures = [
   'images',
   'editor',
   'canvas',
-  'stream',
+  'stream', 'chat',
 ];
 const chosen = process.argv.slice(2);
 

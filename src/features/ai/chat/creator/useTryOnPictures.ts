@@ -9,6 +9,9 @@ export interface ReferencePicture {
   imageUrl: string;
 }
 
+/** So many are more than any window shows. */
+const ENOUGH_TO_SCROLL = 15;
+
 /** The try-ons that have a result. */
 export function useTryOnPictures() {
   const { rows, ...list } = useTryonTaskList();
@@ -21,11 +24,11 @@ export function useTryOnPictures() {
     [rows],
   );
 
-  // A page without a picture leaves the grid as long as it was, so its end would not be reached again.
+  // No scrolling asks for more while the grid is short, or after a page that has not made it longer.
   const { loadMore } = list;
   useEffect(() => {
-    if (!resolveTaskPreviewUrl(rows.at(-1))) void loadMore();
-  }, [rows, loadMore]);
+    if (pictures.length < ENOUGH_TO_SCROLL || !resolveTaskPreviewUrl(rows.at(-1))) void loadMore();
+  }, [rows, pictures, loadMore]);
 
   return { ...list, pictures };
 }
