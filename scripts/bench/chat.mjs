@@ -44,7 +44,7 @@ async function openLongConversation({ browser, service }, account, { slower, ini
   });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
   await page.evaluate((words) => {
-    const isDrawn = () => document.querySelector('article')?.textContent.includes(words);
+    const isDrawn = () => [...document.querySelectorAll('article')].at(-1)?.textContent.includes(words);
     window.opened = new Promise((resolve) => {
       const start = () => {
         const pressed = performance.now();
@@ -68,7 +68,7 @@ async function timeOpeningAndScrolling(bench, account) {
   const frame = await longestFrame(page, async () => {
     for (let count = 0; count < 8; count++) await drag(page, swipe);
   });
-  const { y } = await page.getByRole('article').first().boundingBox();
+  const { y } = await page.getByRole('article').last().boundingBox();
   if (y < 3000) throw new Error(`The conversation was scrolled back by only ${y} points`);
   await context.close();
   return { time, frame };
@@ -79,7 +79,7 @@ async function countStreaming(bench, account) {
   await button(page, '切换到键盘输入').tap();
   await page.getByRole('textbox').fill('长文测试');
   await button(page, '发送').tap();
-  const bubble = page.getByRole('article').first();
+  const bubble = page.getByRole('article').last();
   await bubble.getByText('显瘦显高').waitFor();
   await page.waitForTimeout(1000);
   const redraws = await countRedraws(bubble, () => page.waitForTimeout(2000));

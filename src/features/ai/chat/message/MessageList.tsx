@@ -1,7 +1,14 @@
-import { type ComponentType, memo, useCallback, useEffect, useMemo, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { type ComponentType, memo, startTransition, useCallback, useEffect, useRef, useState } from 'react';
+import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
-import { useChatStyles } from '../useChatStyles';
+import { useStableCallback } from '../../../../widgets/garment-grid/useStableCallback';
+import { useChatScale, useChatStyles } from '../useChatStyles';
+import { findNearMessages } from './nearMessages';
+
+/** So many are drawn at first. */
+const FIRST_MESSAGES = 4;
+/** How far beyond the window messages are drawn, in window heights. */
+const REACH = 2;
 
 interface MessageListProps {
   count: number;
@@ -13,15 +20,26 @@ interface MessageListProps {
   keyboardVisible: boolean;
 }
 
-/** The list is upside down: a long conversation opens at its end without drawing all that came before. */
+/**
+ * The list is scrolled from its end, and draws only what is near the window: a long conversation opens at once, and
+ * older messages come in without moving what is being read.
+ */
 export const MessageList = memo(
   ({ count, Message, dockSpace, inputFocused, keyboardVisible }: MessageListProps) => {
+    const { height } = useChatScale();
     const styles = useChatStyles(createStyles);
-    const list = useRef<FlatList<number>>(null);
-    const latestFirst = useMemo(() => Array.from({ length: count }, (_, step) => count - 1 - step), [count]);
+    const list = useRef<ScrollView>(null);
+    const offset = useRef(0);
+    const [heights] = useState<(number | undefined)[]>([]);
+    const [near, setNear] = useState({
+      first: Math.max(count - FIRST_MESSAGES, 0),
+      last: Number.POSITIVE_INFINITY,
+    });
     const typing = inputFocused || keyboardVisible;
-    const scrollToLatest = useCallback(() => list.current?.scrollToOffset({ offset: 0 }), []);
 
+    const scrollToLatest = useCallback(() => {
+      if (offset.current > 0) list.current?.scrollTo({ y: 0 });
+    }, []);
     // biome-ignore lint/correctness/useExhaustiveDependencies: a new message and a higher dock are reasons to scroll
     useEffect(() => {
       if (typing && !keyboardVisible) return;
@@ -30,37 +48,71 @@ export const MessageList = memo(
       return () => timers.forEach(clearTimeout);
     }, [count, dockSpace, typing, keyboardVisible, scrollToLatest]);
 
-    const renderItem = useCallback(
-      ({ item }: { item: number }) => (
-        // Only the latest message's growth counts: the list also grows while it is scrolled back.
-        <View style={styles.row} onLayout={item === count - 1 && !typing ? scrollToLatest : undefined}>
-          <Message index={item} />
-        </View>
-      ),
-      [Message, count, typing, scrollToLatest, styles],
-    );
+    function drawNear({ mayDrop }: { mayDrop: boolean }) {
+      const stretch = { from: offset.current - REACH * height, to: offset.current + (1 + REACH) * height };
+      const next = findNearMessages(near, { count, heights, ...stretch });
+      const changes =
+        next.first < near.first ||
+        next.last > near.last ||
+        (mayDrop && (next.first > near.first || next.last < near.last));
+      if (changes) startTransition(() => setNear(next));
+    }
+    const noteHeight = useStableCallback((index: number, measured: number) => {
+      const hasGrown = measured > (heights[index] ?? measured);
+      heights[index] = measured;
+      if (hasGrown && index === count - 1 && !typing) scrollToLatest();
+      drawNear({ mayDrop: false });
+    });
 
+    // The latest is always drawn, so that its growth is seen.
+    const latest = count - 1;
+    const last = Math.min(near.last, latest - 1);
+    const skipped = heights.slice(last + 1, latest).reduce<number>((sum, one) => sum + (one ?? 0), 0);
+    const row = (index: number) => <Row key={index} index={index} Message={Message} onHeight={noteHeight} />;
     return (
-      <FlatList
+      <ScrollView
         ref={list}
-        inverted
-        data={latestFirst}
-        keyExtractor={String}
-        renderItem={renderItem}
-        initialNumToRender={8}
-        maxToRenderPerBatch={2}
-        windowSize={7}
-        removeClippedSubviews={false}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: dockSpace }]}
-      />
+        scrollEventThrottle={32}
+        style={fromItsEnd.list}
+        contentContainerStyle={[styles.content, fromItsEnd.content, { paddingBottom: dockSpace }]}
+        onScroll={({ nativeEvent }) => {
+          offset.current = Math.abs(nativeEvent.contentOffset.y);
+          drawNear({ mayDrop: true });
+        }}
+      >
+        {[
+          ...Array.from({ length: last + 1 - near.first }, (_, step) => row(near.first + step)),
+          <View key="skipped" style={{ height: skipped }} />,
+          row(latest),
+        ]}
+      </ScrollView>
     );
   },
 );
 
+interface RowProps extends Pick<MessageListProps, 'Message'> {
+  index: number;
+  onHeight: (index: number, height: number) => void;
+}
+
+const Row = memo(({ index, Message, onHeight }: RowProps) => {
+  const styles = useChatStyles(createStyles);
+  return (
+    <View style={styles.row} onLayout={({ nativeEvent }) => onHeight(index, nativeEvent.layout.height)}>
+      <Message index={index} />
+    </View>
+  );
+});
+
+/** A browser can count from the end by itself. On the phone the list is turned round, and its content back again. */
+const fromItsEnd: Record<'list' | 'content', ViewStyle> =
+  Platform.OS === 'web'
+    ? { list: { flexDirection: 'column-reverse', overflowAnchor: 'none' } as ViewStyle, content: {} }
+    : { list: { transform: [{ scale: -1 }] }, content: { transform: [{ scale: -1 }] } };
+
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    // Top and bottom are swapped here: a short conversation starts under the header.
-    content: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: s(20), paddingHorizontal: s(24) },
+    content: { flexGrow: 1, paddingTop: s(20), paddingHorizontal: s(24) },
     row: { paddingVertical: s(8) },
   });

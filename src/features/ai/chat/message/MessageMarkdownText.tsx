@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { chatPalette } from '../chatPalette';
@@ -14,17 +14,14 @@ export const MessageMarkdownText = memo(({ text, isUser }: { text: string; isUse
   return (
     <Text style={[styles.text, isUser && styles.question]}>
       {parseMarkdownText(lines).map((run) =>
-        run.bold ? (
-          <Text key={run.key} style={styles.bold}>
-            {run.text}
-          </Text>
-        ) : (
-          run.text
-        ),
+        run.bold ? <Bold key={run.key} text={run.text} style={styles.bold} /> : run.text,
       )}
     </Text>
   );
 });
+
+/** A long answer has hundreds of these, and only the last one changes. */
+const Bold = memo(({ text, style }: { text: string; style: TextStyle }) => <Text style={style}>{text}</Text>);
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
