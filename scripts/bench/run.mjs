@@ -17,7 +17,8 @@ const measures = [
   'images',
   'editor',
   'canvas',
-  'stream', 'chat',
+  'stream',
+  'chat',
 ];
 const chosen = process.argv.slice(2);
 

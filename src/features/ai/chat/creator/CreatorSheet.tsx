@@ -24,6 +24,8 @@ interface CreatorSheetProps {
   kind: CreatorKind;
   visible: boolean;
   keyboardVisible: boolean;
+  /** The panel is then out of reach, for a screen reader too. */
+  menuOpen: boolean;
   /** The picture that the request starts from. */
   imageUrl: string | undefined;
   options: ReactNode;
@@ -64,7 +66,7 @@ export function CreatorSheet({
       style={styles.room}
       onBackdropPress={onClose}
     >
-      <View style={[styles.panel, panel]}>
+      <View aria-hidden={sheet.menuOpen} style={[styles.panel, panel]}>
         <View style={[styles.header, { height: s(header) }]}>
           <Text role="heading" style={styles.title}>
             {title}

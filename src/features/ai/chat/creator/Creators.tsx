@@ -71,6 +71,7 @@ export const Creators = memo(
     const sheet = {
       keyboardVisible,
       sendButtonIcon,
+      menuOpen: layer === 'ratio' || layer === 'duration',
       imageUrl: referencePicture?.imageUrl,
       onReferencePress: () => openPicker('tryOns'),
       onClose: closeCreator,
