@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ModalOverlay } from '../../design/frame/ModalOverlay';
 import { appPalette } from '../../design/palette';
 import { PressArea } from '../../design/touch/PressArea';
-import { ConsentText } from '../../features/auth/form/ConsentText';
+import { ConsentText } from '../../widgets/consent/ConsentText';
 import { useCells } from '../coordinator/cells';
 import { useApp, useFlow } from '../coordinator/useFlow';
 import * as agreement from './agreement';

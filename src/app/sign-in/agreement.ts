@@ -1,5 +1,5 @@
-import type { AgreementSegment } from '../../features/auth/form/ConsentText';
 import type { LegalDocumentKey } from '../../services/config';
+import type { AgreementSegment } from '../../widgets/consent/ConsentText';
 import type { App } from '../coordinator/app';
 import { openLegalDocument } from '../first-run/documents';
 

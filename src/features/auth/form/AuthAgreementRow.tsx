@@ -6,7 +6,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
-import { type AgreementSegment, ConsentText } from './ConsentText';
+import { type AgreementSegment, ConsentText } from '../../../widgets/consent/ConsentText';
 
 interface AuthAgreementRowProps {
   segments: readonly AgreementSegment[];

@@ -3,7 +3,7 @@ import { GradientView } from '../../../design/gradient/GradientView';
 import { linearGradient } from '../../../design/gradient/linearGradient';
 import { appPalette } from '../../../design/palette';
 import { PressArea } from '../../../design/touch/PressArea';
-import { ConsentText } from '../form/ConsentText';
+import { ConsentText } from '../../../widgets/consent/ConsentText';
 import { PromptWindow } from './PromptWindow';
 
 const dataUses = [

@@ -8,8 +8,8 @@ import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import type { AgreementSegment } from '../../../widgets/consent/ConsentText';
 import { AuthAgreementRow } from '../form/AuthAgreementRow';
-import type { AgreementSegment } from '../form/ConsentText';
 
 type PictureKey = keyof typeof authAssets.face | 'agreementIcon' | 'agreementCheckedIcon';
 

@@ -10,8 +10,8 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
+import type { AgreementSegment } from '../../../widgets/consent/ConsentText';
 import { AuthAgreementRow } from '../form/AuthAgreementRow';
-import type { AgreementSegment } from '../form/ConsentText';
 import { codeButtonText } from '../form/codeButtonText';
 import { FieldCard } from './FieldCard';
 
