@@ -1,4 +1,4 @@
-import { accountSecuritySlice, teenModeSlice } from './account/state';
+import { accountPasswordSlice, accountSecuritySlice, phoneChangeSlice, teenModeSlice } from './account/state';
 import { chatSlice, weatherSlice } from './ai/state';
 import { bodyProfileSlice } from './body-profile/state';
 import { closetsSlice } from './closets/state';
@@ -26,6 +26,7 @@ import { wardrobeSlice } from './wardrobe/state';
 /** Every slice of the app, by the alphabet: start values, the reset at sign-out and countdowns follow from it. */
 const all = joinSlices([
   accountFormsSlice,
+  accountPasswordSlice,
   accountSecuritySlice,
   aiLooksSlice,
   bodyProfileSlice,
@@ -45,6 +46,7 @@ const all = joinSlices([
   outfitCanvasSlice,
   outfitWorkSlice,
   outfitListSlice,
+  phoneChangeSlice,
   pictureEditorSlice,
   profileSlice,
   promptsSlice,

@@ -1,4 +1,5 @@
 import { backKey } from '../platform/back-key/backKey';
+import { startGuardingAccountPages } from './account/pageGuard';
 import { startWarmingAiHome } from './ai/warmAiHome';
 import type { App } from './coordinator/app';
 import { startCountdowns } from './coordinator/countdowns';
@@ -20,6 +21,7 @@ export function startCoordinator(app: App): () => void {
     watchExpiredSession(app),
     startSession(app),
     startSessionCheck(app),
+    startGuardingAccountPages(app),
     startWarmingAiHome(app),
     startWarmingWardrobe(app),
     startForgettingPlace(app.cells),

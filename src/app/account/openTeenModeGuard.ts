@@ -1,10 +1,10 @@
 import type { App } from '../coordinator/app';
+import { noTeenModeEntries } from './state';
 
 export function openTeenModeGuard({ cells, navigate }: App) {
   cells.set(({ teenModeEnabled }) => ({
     teenModeStep: teenModeEnabled ? 'enabled' : 'intro',
-    teenModePasswordInput: '',
-    teenModePasswordDraft: '',
+    ...noTeenModeEntries,
   }));
   navigate('teenModeGuard');
 }

@@ -1,5 +1,11 @@
-import { placeholder } from '../navigation/placeholder';
+import { scenesOf } from '../navigation/lateScenes';
 import type { Routes, UserLoad } from '../navigation/route';
+
+const TeenModeGuardScene = scenesOf(() => import('./TeenModeGuardScene'))('TeenModeGuardScene');
+const AccountSecurityScene = scenesOf(() => import('./AccountSecurityScene'))('AccountSecurityScene');
+const AccountPasswordScene = scenesOf(() => import('./AccountPasswordScene'))('AccountPasswordScene');
+const phone = scenesOf(() => import('./phoneChangeScenes'));
+const comingSoon = scenesOf(() => import('./comingSoonScenes'));
 
 const loadsUser: UserLoad = {
   load: async (app, signal) => (await import('./accountSecurity')).reloadForAccountSecurity(app, signal),
@@ -7,15 +13,15 @@ const loadsUser: UserLoad = {
 };
 
 export const accountRoutes = {
-  teenModeGuard: { scene: placeholder, tab: 'profile', back: 'profileSettings', inAddress: false },
-  accountSecurity: { scene: placeholder, back: 'profile', loadsUser },
-  accountPhone: { scene: placeholder, back: 'accountSecurity' },
-  accountPhoneVerify: { scene: placeholder, back: 'accountSecurity' },
-  accountPhoneCode: { scene: placeholder, back: 'accountPhoneVerify' },
-  accountNewPhone: { scene: placeholder, back: 'accountPhoneCode' },
-  accountNewPhoneCode: { scene: placeholder, back: 'accountNewPhone' },
-  accountPhoneChange: { scene: placeholder, back: 'accountPhoneVerify' },
-  accountPassword: { scene: placeholder, back: 'accountSecurity' },
-  accountPhoneVerification: { scene: placeholder, back: 'accountPhoneChange' },
-  accountFaceVerify: { scene: placeholder, back: 'accountSecurity' },
+  teenModeGuard: { scene: TeenModeGuardScene, tab: 'profile', back: 'profileSettings', inAddress: false },
+  accountSecurity: { scene: AccountSecurityScene, back: 'profile', loadsUser },
+  accountPhone: { scene: phone('BoundPhoneScene'), back: 'accountSecurity' },
+  accountPhoneVerify: { scene: phone('OldPhoneVerifyScene'), back: 'accountSecurity' },
+  accountPhoneCode: { scene: phone('OldPhoneCodeScene'), back: 'accountPhoneVerify' },
+  accountNewPhone: { scene: phone('NewPhoneScene'), back: 'accountPhoneCode' },
+  accountNewPhoneCode: { scene: phone('NewPhoneCodeScene'), back: 'accountNewPhone' },
+  accountPassword: { scene: AccountPasswordScene, back: 'accountSecurity' },
+  accountPhoneChange: { scene: comingSoon('PhoneChangeScene'), back: 'accountPhoneVerify' },
+  accountPhoneVerification: { scene: comingSoon('PhoneVerificationScene'), back: 'accountPhoneChange' },
+  accountFaceVerify: { scene: comingSoon('FaceVerifyScene'), back: 'accountSecurity' },
 } satisfies Routes;

@@ -8,7 +8,9 @@ export const codeFault = (code: string) => (code.length === 6 ? null : '请输�
 
 export const passwordFault = (password: string) => (password.length >= 6 ? null : '请输入不少于 6 位的密码');
 
-const formFaults: Record<FormField, (form: AccountForm) => string | null> = {
+type FormValues = Record<FormField, string>;
+
+const formFaults: Record<FormField, (form: FormValues) => string | null> = {
   phone: ({ phone }) => phoneFault(phone),
   code: ({ code }) => codeFault(code),
   password: ({ password }) => (password.length >= 6 ? null : '密码长度至少 6 位'),
@@ -16,7 +18,7 @@ const formFaults: Record<FormField, (form: AccountForm) => string | null> = {
     password === confirmPassword ? null : '两次输入的密码不一致',
 };
 
-export function checkForm(form: AccountForm, fields: FormField[]): AccountForm['errors'] {
+export function checkForm(form: FormValues, fields: FormField[]): AccountForm['errors'] {
   const errors: AccountForm['errors'] = {};
   for (const field of fields) {
     const fault = formFaults[field](form);

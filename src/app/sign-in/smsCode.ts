@@ -12,19 +12,22 @@ interface CodeRequest {
   sending: (running: boolean) => Partial<AppState>;
   /** What a sent code changes; the form's countdown at least. */
   sent: Partial<AppState>;
+  /** For a button that leads on to the page of the code. */
+  onSent?: () => void;
   /** Where the refusal is shown besides the toast. */
   refused?: (message: string) => Partial<AppState>;
 }
 
 /** Every button that asks for an SMS code. */
-export function requestSmsCode(app: App, { phone, purpose, sending, sent, refused }: CodeRequest) {
+export function requestSmsCode(app: App, { phone, purpose, sending, sent, onSent, refused }: CodeRequest) {
   const { cells, showToast } = app;
-  return app.submit(`sms ${purpose}`, async (alive) => {
+  return app.submit(`sms ${purpose} ${phone}`, async (alive) => {
     cells.set(sending(true));
     try {
       await sendSmsVerification({ phone, purpose });
       if (!alive()) return;
       cells.set(sent);
+      onSent?.();
       showToast('验证码已发送，请注意查收', 'success');
     } catch (error) {
       if (!alive()) return;

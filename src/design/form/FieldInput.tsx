@@ -1,10 +1,11 @@
+import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
 
 /** The typing part of every text field, without a box of its own. What is typed stays as typed. */
-export function FieldInput({ style, ...input }: TextInputProps) {
+export function FieldInput({ style, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
   const styles = useStyles(createStyles);
   return (
     <TextInput

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '../../assets/imageSource';
 import { ScreenHeader } from '../../design/frame/ScreenHeader';
 import { appPalette } from '../../design/palette';
@@ -27,8 +27,8 @@ export function CardPage({ title, backIcon, onBackPress, children }: CardPagePro
   );
 }
 
-export function Card({ children }: { children: ReactNode }) {
-  return <View style={useStyles(createStyles).card}>{children}</View>;
+export function Card({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+  return <View style={[useStyles(createStyles).card, style]}>{children}</View>;
 }
 
 const createStyles = ({ s, insets }: ScreenScale) =>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { profileAssets } from '../../assets/figma/profile/profileAssets';
 import type { ImageSource } from '../../assets/imageSource';
 import { FigmaImage } from '../../design/image/FigmaImage';
@@ -12,6 +12,7 @@ import { PressArea } from '../../design/touch/PressArea';
 interface LinkRowProps {
   icon: ImageSource;
   label: string;
+  labelStyle?: StyleProp<TextStyle>;
   /** In design units. */
   iconSize: number;
   minHeight: number;
@@ -27,6 +28,7 @@ interface LinkRowProps {
 export function LinkRow({
   icon,
   label,
+  labelStyle,
   iconSize,
   minHeight,
   value,
@@ -40,7 +42,7 @@ export function LinkRow({
   const content = (
     <>
       <FigmaImage source={icon} resizeMode="contain" style={{ width: s(iconSize), height: s(iconSize) }} />
-      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.label, labelStyle]}>{label}</Text>
       <View style={styles.right}>{value ? <Text style={styles.value}>{value}</Text> : children}</View>
     </>
   );

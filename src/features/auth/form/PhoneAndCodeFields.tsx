@@ -20,7 +20,8 @@ export interface PhoneAndCodeProps {
   codeButtonLabel?: string;
   codeCountdownLabel: string | undefined;
   codeSending: boolean;
-  onPhoneChange: (text: string) => void;
+  /** Without it the number is only shown. */
+  onPhoneChange: ((text: string) => void) | undefined;
   onCodeChange: (text: string) => void;
   onCodePress: () => void;
 }
@@ -63,6 +64,7 @@ export function PhoneAndCodeFields({
         placeholder={phonePlaceholder}
         value={phoneValue}
         errorText={phoneErrorText}
+        editable={onPhoneChange !== undefined}
         keyboardType="phone-pad"
         autoComplete="tel"
         onChangeText={onPhoneChange}

@@ -2,9 +2,9 @@ import { authAssets } from '../../../assets/figma/auth/authAssets';
 import { sharedAssets } from '../../../assets/figma/shared/sharedAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { AccountPrimaryButton } from '../../../design/form/AccountPrimaryButton';
+import { FormHeading } from '../../../design/form/FormHeading';
 import { ScreenHeader } from '../../../design/frame/ScreenHeader';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
-import { FormHeading } from '../form/FormHeading';
 import { FormPage } from '../form/FormPage';
 import { PhoneAndCodeFields, type PhoneAndCodeProps } from '../form/PhoneAndCodeFields';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
-import { appPalette } from '../../../design/palette';
-import type { ScreenScale } from '../../../design/scale/createScreenScale';
-import { useStyles } from '../../../design/scale/useStyles';
+import { appPalette } from '../palette';
+import type { ScreenScale } from '../scale/createScreenScale';
+import { useStyles } from '../scale/useStyles';
 
 interface FormHeadingProps {
   heading: string;
