@@ -87,6 +87,7 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     card: {
       minHeight: s(686),
+      justifyContent: 'center',
       marginTop: s(12),
       paddingTop: s(18),
       paddingBottom: s(24),
@@ -102,7 +103,8 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(19),
     },
     picture: { width: s(458), height: s(540) },
-    actions: { flexDirection: 'row', justifyContent: 'center', gap: s(20), marginTop: s(20) },
+    // Over the foot of the picture.
+    actions: { flexDirection: 'row', justifyContent: 'center', gap: s(20), marginTop: -s(60 + 22) },
     edit: {
       minWidth: s(140),
       height: s(60),

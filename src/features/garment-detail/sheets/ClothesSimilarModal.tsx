@@ -59,7 +59,7 @@ export function ClothesSimilarModal({ visible, onClosePress, ...list }: ClothesS
           pressedStyle={styles.closePressed}
           onPress={onClosePress}
         >
-          <CloseCross length={24} thickness={3} color={appPalette.ink} />
+          <CloseCross length={18} thickness={2} color={appPalette.ink} />
         </PressArea>
       </View>
       <View style={styles.box}>
@@ -124,7 +124,7 @@ function SimilarList({ status, items, onItemPress }: SimilarListProps) {
   );
 }
 
-const createStyles = ({ s, insets }: ScreenScale) =>
+const createStyles = ({ s, insets, width, layoutWidth }: ScreenScale) =>
   StyleSheet.create({
     sheet: {
       height: s(HEIGHT) + insets.bottom,
@@ -149,7 +149,12 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderRadius: s(18),
       backgroundColor: appPalette.pageGrey,
     },
-    cards: { gap: s(20), paddingHorizontal: s(27), paddingTop: s(24) },
+    // The sheet spans the window; its cards stand under the page's column.
+    cards: {
+      gap: s(20),
+      paddingHorizontal: Math.floor((width - layoutWidth) / 2) + s(27),
+      paddingTop: s(24),
+    },
     cardTitle: {
       marginTop: s(10),
       fontSize: s(22),

@@ -98,9 +98,9 @@ function ChipPicker({ title, options, selectedKey, onConfirm }: ChipPickerProps)
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    picker: { flex: 1, paddingHorizontal: s(32), paddingBottom: insets.bottom + s(52) },
+    picker: { flex: 1, paddingHorizontal: s(32), paddingBottom: insets.bottom + s(60) },
     handle: { marginTop: s(28), marginBottom: s(20) },
-    header: { flexDirection: 'row', alignItems: 'center', gap: s(12), marginBottom: s(32) },
+    header: { flexDirection: 'row', alignItems: 'center', gap: s(12), marginBottom: s(40) },
     icon: { width: s(32), height: s(32) },
     title: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: appPalette.ink },
     chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: s(28) },
@@ -121,7 +121,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       height: s(76),
       alignItems: 'center',
       justifyContent: 'center',
-      marginTop: s(32),
+      marginTop: s(40),
       borderRadius: s(16),
       backgroundColor: appPalette.ink,
     },
