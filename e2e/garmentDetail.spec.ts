@@ -153,6 +153,7 @@ test('editor, canvas and try-on open with the garment and lead back to it', asyn
 
   await button(page, '试穿').tap();
   await expect(page.getByRole('button', { name: CARDIGAN, pressed: true })).toBeVisible();
+  await button(page, '收起面板').tap();
   await button(page, '返回').tap();
   await expect(title(page, CARDIGAN)).toBeVisible();
 
@@ -162,6 +163,19 @@ test('editor, canvas and try-on open with the garment and lead back to it', asyn
 
 test('a similar garment opens in place, and a deleted one leaves the wardrobe', async ({ page, control }) => {
   const shirt = '白色府绸衬衫';
+  const countInCloset = async () => {
+    await button(page, '通勤衣橱').tap();
+    const count = await page
+      .getByRole('dialog')
+      .getByText(/^\d+个$/)
+      .first()
+      .innerText();
+    await page.keyboard.press('Escape');
+    return Number.parseInt(count, 10);
+  };
+  await page.goto('/#screen=clothesHome');
+  await expect(button(page, shirt).last()).toBeVisible();
+  const before = await countInCloset();
   await openGarment(page);
   await pressInMenu(page, '类似衣服');
   await page.getByRole('dialog', { name: '类似衣服' }).getByText(shirt).tap();
@@ -171,5 +185,6 @@ test('a similar garment opens in place, and a deleted one leaves the wardrobe', 
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(button(page, CARDIGAN).last()).toBeVisible();
   await expect(button(page, shirt)).toHaveCount(0);
+  await expect.poll(countInCloset).toBe(before - 1);
   expect((await control.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(1);
 });
