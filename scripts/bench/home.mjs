@@ -1,6 +1,7 @@
 import { drag, line, pointOf } from '../finger.mjs';
 import { signIn } from '../signIn.mjs';
 import { longestFrame, median, openPage } from './page.mjs';
+import { countRedraws, noteRedraws } from './redraws.mjs';
 import { openApp } from './touch.mjs';
 
 const ROUNDS = 5;
@@ -34,37 +35,6 @@ async function timeStart({ browser, service }, account) {
   const { picture, home } = await page.evaluate(() => window.sights);
   await context.close();
   return home - picture - PICTURE_MS;
-}
-
-/** React tells its developer tools of every drawing: this keeps the first element of each component that drew. */
-function noteRedraws() {
-  const PERFORMED_WORK = 1;
-  window.redrawn = [];
-  const elementOf = (fiber) =>
-    !fiber || fiber.stateNode instanceof Element ? fiber?.stateNode : elementOf(fiber.child);
-  const visit = (parent) => {
-    if (parent.child === parent.alternate?.child) return;
-    for (let fiber = parent.child; fiber; fiber = fiber.sibling) {
-      if (fiber.flags & PERFORMED_WORK) window.redrawn.push(elementOf(fiber));
-      visit(fiber);
-    }
-  };
-  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
-    supportsFiber: true,
-    inject: () => 1,
-    onCommitFiberRoot: (_renderer, root) => visit(root.current),
-  };
-}
-
-/** How many components draw while `act` runs, within a part of the page and outside it. */
-async function countRedraws(part, act) {
-  await part.evaluate(() => window.redrawn.splice(0));
-  await act();
-  return part.evaluate((element) => {
-    const drawn = window.redrawn.filter((one) => one?.isConnected);
-    const within = drawn.filter((one) => element.contains(one)).length;
-    return { within, outside: drawn.length - within };
-  });
 }
 
 async function swipe(page) {

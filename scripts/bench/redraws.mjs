@@ -23,7 +23,7 @@ export async function countRedraws(part, act) {
   await part.evaluate(() => window.redrawn.splice(0));
   await act();
   return part.evaluate((element) => {
-    const drawn = window.redrawn.filter(Boolean);
+    const drawn = window.redrawn.filter((one) => one?.isConnected);
     const within = drawn.filter((one) => element.contains(one)).length;
     return { within, outside: drawn.length - within };
   });

@@ -66,7 +66,11 @@ export function CreatorSheet({
       style={styles.room}
       onBackdropPress={onClose}
     >
-      <View aria-hidden={sheet.menuOpen} style={[styles.panel, panel]}>
+      <View
+        aria-hidden={sheet.menuOpen}
+        pointerEvents={sheet.menuOpen ? 'none' : 'auto'}
+        style={[styles.panel, panel]}
+      >
         <View style={[styles.header, { height: s(header) }]}>
           <Text role="heading" style={styles.title}>
             {title}

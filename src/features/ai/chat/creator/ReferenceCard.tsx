@@ -20,7 +20,11 @@ export function ReferenceCard({ kind, imageUrl, onPress }: ReferenceCardProps) {
   const styles = useChatStyles(createStyles);
   const label = labels[kind];
   return (
-    <PressArea label={label} style={[styles.card, styles[kind]]} onPress={onPress}>
+    <PressArea
+      label={label}
+      style={[styles.card, styles[kind], !!imageUrl && styles.filled]}
+      onPress={onPress}
+    >
       {imageUrl ? (
         <>
           <FigmaImage source={{ uri: imageUrl }} resizeMode="contain" style={styles.image} />
@@ -46,6 +50,7 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     picture: { width: s(186), height: s(186), borderRadius: s(24) },
     video: { width: s(180), height: s(180), borderRadius: s(28) },
+    filled: { borderWidth: 1, borderColor: appPalette.hairline, backgroundColor: appPalette.white },
     image: { width: '100%', height: '100%' },
     strip: {
       position: 'absolute',

@@ -13,9 +13,6 @@ interface ListMeasures {
   to: number;
 }
 
-/** So many messages of unknown height are added at a time. */
-const STEP = 2;
-
 /** Which messages lie in a stretch of the list. It is measured from the end: what came before may be unknown. */
 export function findNearMessages(
   drawn: NearMessages,
@@ -26,8 +23,8 @@ export function findNearMessages(
   for (let index = count - 1; index > 0; index--) {
     const height = heights[index];
     if (height === undefined && index <= drawn.last) {
-      // Either it is drawn and about to be measured, or it is the next to draw.
-      return { first: index >= drawn.first ? drawn.first : Math.max(index + 1 - STEP, 0), last };
+      // Either it is drawn and about to be measured, or it is the next to draw: one at a time keeps frames short.
+      return { first: Math.min(index, drawn.first), last };
     }
     distance += height ?? 0;
     if (distance < from) last = index - 1;
