@@ -111,6 +111,8 @@ test.each([
 test('a stop that fails lets the answer go on; one that succeeds keeps what was typed', async () => {
   const { app, state, texts, fault, calls, beginLongAnswer } = await openChat();
   const { ended } = await beginLongAnswer();
+  await sendAiMessage(app, THANKS);
+  expect(texts()).toHaveLength(2);
   await fault('POST', '/aigc/chat/stop', { status: 500, message: '停不下来' });
   await stopAiGeneration(app);
   expect(state()).toMatchObject({ isSending: true, chatStopping: false, toastMessage: '停不下来' });
@@ -146,7 +148,11 @@ test('a question is stored in the conversation that is shown', async () => {
 test('a slow reading neither takes a running answer away nor fills another conversation', async () => {
   const { app, state, texts, fault, storeConversation } = await openChat();
   const old = await storeConversation();
-  await fault('GET', `/aigc/session/${old}`, { delayMs: 200, times: 9 });
+  const halfAnswered = [
+    { type: 'USER', content: '谢谢，再问' },
+    { type: 'ASSISTANT', content: '半句' },
+  ];
+  await fault('GET', `/aigc/session/${old}`, { delayMs: 200, data: halfAnswered });
   const opened = openAiHistorySession(app, old);
   await Promise.all([opened, sendAiMessage(app, '谢谢，再问')]);
   const whole = expect.stringMatching(/^不客气[^。]*。$/);
