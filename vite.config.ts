@@ -31,7 +31,10 @@ export default defineConfig(({ mode }) => ({
   ssr: { resolve: { mainFields: ['module', 'main'] } },
   test: {
     include: ['src/**/*.test.ts', 'local-service/**/*.test.ts', 'art/**/*.test.ts'],
-    testTimeout: 15_000,
+    // These limits only end a test that hangs: a busy machine must not reach them.
+    testTimeout: 90_000,
+    hookTimeout: 90_000,
+    expect: { poll: { timeout: 30_000, interval: 10 } },
     silent: 'passed-only',
     server: { deps: { inline: [/react-native-svg/] } },
   },

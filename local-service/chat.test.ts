@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestService, type TestService } from './testing';
 
@@ -23,12 +22,13 @@ async function openConversation(phone: string, seed?: 'demo') {
   const { call, accessToken } = await service.openAccount(phone, seed);
   const { sessionId } = (await call('POST', '/aigc/session')).data;
 
-  async function ask(question: string, session = sessionId) {
+  async function ask(question: string, session = sessionId, onceBegun?: () => Promise<unknown>) {
     const response = await fetch(`${service.url}/api/v1/aigc/chat`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${accessToken}` },
       body: JSON.stringify({ question, sessionId: session }),
     });
+    await onceBegun?.();
     const lines = (await response.text()).split('\n\n').filter(Boolean);
     const done = lines.at(-1) === 'data:[DONE]';
     const events: Event[] = lines.slice(0, done ? -1 : undefined).map((line) => JSON.parse(line.slice(5)));
@@ -99,10 +99,9 @@ test.concurrent('a stopped answer ends, and what was said is kept', async () => 
   const stop = () => call('POST', `/aigc/chat/stop?sessionId=${sessionId}`);
   expect(await stop()).toMatchObject({ status: 200 });
 
-  const answer = ask('长文测试');
-  await wait(300);
-  expect(await stop()).toMatchObject({ status: 200 });
-  const { text, done } = await answer;
+  const { text, done } = await ask('长文测试', sessionId, async () => {
+    expect(await stop()).toMatchObject({ status: 200 });
+  });
   expect(done).toBe(true);
   expect(text.length).toBeLessThan(2000);
   expect((await readTurns())[1].content).toBe(text);

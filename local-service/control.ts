@@ -52,6 +52,7 @@ export function addControls(app: FastifyInstance, service: Service, faults: Faul
     return {};
   });
 
+  const releases: (() => void)[] = [];
   app.post('/faults', { bodyLimit: FAULT_BYTES }, async ({ body }) => {
     const optional = {
       method: text,
@@ -64,7 +65,15 @@ export function addControls(app: FastifyInstance, service: Service, faults: Faul
       raw: anything,
       times: number,
     };
-    faults.push({ ...need(body, { path: text }), ...read(body, optional) });
+    const { held } = read(body, { held: flag });
+    const heldUntil = held ? new Promise<void>((release) => releases.push(release)) : undefined;
+    faults.push({ ...need(body, { path: text }), ...read(body, optional), heldUntil });
+    return {};
+  });
+
+  // Lets go of the answers of all faults that were given as `held`.
+  app.post('/release', async () => {
+    for (const release of releases.splice(0)) release();
     return {};
   });
 

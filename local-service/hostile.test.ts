@@ -324,7 +324,7 @@ test('closing the account during an import ends the import, and leaves no pictur
   const { imageUrl } = (await importPicture(call, file, { needCutout: 'false' })).data;
   const stored = () => readdir(join(dataDir, 'files', String(userId))).catch(() => []);
   const importing = [1, 2, 3].map(() => importPicture(call, file));
-  await expect.poll(stored, { interval: 2, timeout: 10_000 }).not.toHaveLength(1);
+  await expect.poll(stored, { interval: 2 }).not.toHaveLength(1);
 
   expect(await call('DELETE', '/users/cancel', { userId, confirmDelete: true })).toMatchObject({
     status: 200,

@@ -35,6 +35,8 @@ export async function startTestService(options: ServiceOptions = {}) {
     ...service,
     callWith,
     control,
+    /** Sends the answers that faults with `held: true` keep back. */
+    release: () => control('POST', '/release'),
     /** Opens an account of the test's own, signed in. */
     async openAccount(phone: string, seed: 'demo' | 'empty' | 'new' = 'empty') {
       const account = await control('POST', '/account', { phone, seed });

@@ -14,6 +14,8 @@ export interface Fault {
   times?: number;
   /** The answer is held back so long. The call itself is carried out at once. */
   delayMs?: number;
+  /** Or until this ends, for a test whose order of events must not depend on the machine's speed. */
+  heldUntil?: Promise<void>;
   /** The call is carried out, then the connection breaks off in the middle of the answer. */
   cut?: boolean;
   /** These stand in for the call, which is not carried out: a failure, another `data`, or another whole body. */
@@ -62,6 +64,7 @@ export function addFaults(app: FastifyInstance, faults: Fault[]) {
   app.addHook('onSend', async (request, _reply, payload) => {
     const fault = struck.get(request);
     if (fault?.delayMs) await wait(fault.delayMs, undefined, { ref: false });
+    await fault?.heldUntil;
     return fault?.cut ? Readable.from(breakOff(payload)) : payload;
   });
 }

@@ -134,14 +134,15 @@ describe('late work of an ended session', () => {
     { outcome: 'with a refusal', fault: { status: 401 } },
   ])('a refresh that ends $outcome leaves the next session alone', async ({ fault }) => {
     await signIn({ expiresIn: 30 });
-    await fail('/tokens/refresh', { ...fault, delayMs: 150 });
+    await fail('/tokens/refresh', { ...fault, held: true });
     const outcome = expect(getCurrentUser()).rejects.toMatchObject({ statusCode: 401 });
-    await vi.waitFor(async () => expect(await countCalls('/tokens/refresh')).toBe(1));
+    await expect.poll(() => countCalls('/tokens/refresh')).toBe(1);
     await clearSession();
     expect(getStoredTokenPair()).toBeNull();
 
     phone += 1;
     const next = await signIn();
+    await service.release();
     await outcome;
     expect(getStoredTokenPair()?.accessToken).toBe(next.accessToken);
     expect((await secureStore.read(TOKENS))?.password).toContain(next.accessToken);
@@ -157,7 +158,7 @@ describe('late work of an ended session', () => {
     });
     const send = vi.fn(async () => 'sent again').mockReturnValueOnce(refused);
     const call = withAuthRetry(send);
-    await vi.waitFor(() => expect(send).toHaveBeenCalled());
+    await expect.poll(() => send).toHaveBeenCalled();
     phone += 1;
     await signIn();
     refuse(sessionExpiredError());
@@ -182,10 +183,11 @@ describe('late work of an ended session', () => {
 
   it('sign-out during a refresh stays signed out', async () => {
     await signIn({ expiresIn: 30 });
-    await fail('/tokens/refresh', { delayMs: 80 });
+    await fail('/tokens/refresh', { held: true });
     const outcome = expect(bootstrapCurrentUser()).rejects.toMatchObject({ statusCode: 401 });
-    await vi.waitFor(async () => expect(await countCalls('/tokens/refresh')).toBe(1));
+    await expect.poll(() => countCalls('/tokens/refresh')).toBe(1);
     await clearSession();
+    await service.release();
     await outcome;
     expect([getStoredTokenPair(), await secureStore.read(TOKENS)]).toEqual([null, null]);
     expect(expired).not.toHaveBeenCalled();
@@ -193,10 +195,11 @@ describe('late work of an ended session', () => {
 
   it('a user that arrives after sign-out is not kept', async () => {
     await signIn();
-    await fail('/users/me', { delayMs: 80 });
+    await fail('/users/me', { held: true });
     const user = bootstrapCurrentUser();
-    await vi.waitFor(async () => expect(await countCalls('/users/me')).toBe(1));
+    await expect.poll(() => countCalls('/users/me')).toBe(1);
     await clearSession();
+    await service.release();
     await user;
     expect([getCachedCurrentUser(), await secureStore.read(USER)]).toEqual([null, null]);
   });

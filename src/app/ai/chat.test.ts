@@ -27,7 +27,6 @@ vi.mock('../../platform/recorder/recorder', () => ({
     },
   },
 }));
-vi.setConfig({ testTimeout: 30_000 });
 
 let service: TestService;
 beforeAll(async () => {
@@ -38,7 +37,7 @@ afterEach(() => vi.restoreAllMocks());
 
 const THANKS = '谢谢';
 const VIDEO = "帮我生成视频：prompt：'',fileUrl：'http://x/a.png',ratio:'1:1',duration:'5s'";
-const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 15_000, interval: 10 });
+const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 30_000, interval: 10 });
 const storedQuestions = async (sessionId: string | null) =>
   (await getAigcSessionDetail(sessionId ?? '')).flatMap(({ type, content }) =>
     type === 'USER' ? content : [],

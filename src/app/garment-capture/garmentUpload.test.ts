@@ -136,11 +136,12 @@ it.each([
   ],
   ['signed out', () => signOut(app), 'authQuickLogin'],
 ])('a reply that comes after the person has %s changes nothing', async (_, leave, currentScreen) => {
-  await fault(IMPORT, { data: recognised, delayMs: 200 });
+  await fault(IMPORT, { data: recognised, held: true });
   const upload = startGarmentUpload(app, 'album');
-  await vi.waitFor(() => expect(app.cells.get().uploadSourceFile).not.toBeNull());
+  await expect.poll(() => app.cells.get().uploadSourceFile).not.toBeNull();
   expect(leaveUploadScreen(app)).toBe('stay');
   await leave();
+  await service.release();
   await upload;
   expect(app.cells.get()).toMatchObject({
     currentScreen,

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it, test } from 'vitest';
 import type { TestService } from '../../../local-service/testing';
 import { getCurrentUser, getCurrentUserDnaProfile } from '../../services/api/account';
 import { getCachedCurrentUser } from '../../services/session';
@@ -107,11 +107,12 @@ it('leaves whoever signed out meanwhile alone', async () => {
 it("never saves one person's answers into the next one's profile", async () => {
   const { app, phone } = await signedInApp(service, 'new');
   answerAll(app);
-  await fault(phone, '/users/me/dna-profile', { delayMs: 500 });
+  await fault(phone, '/users/me/dna-profile', { held: true });
   const submitted = submitOnboardingProfile(app);
-  await vi.waitFor(async () => expect(await countWrites(phone)).toBe(1));
+  await expect.poll(() => countWrites(phone)).toBe(1);
   await resetToScreen(app, 'authQuickLogin');
   const next = await signedInApp(service, 'new');
+  await service.release();
   await submitted;
   expect(await countWrites(next.phone)).toBe(0);
 });

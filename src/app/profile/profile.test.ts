@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { TestService } from '../../../local-service/testing';
 import { secureStore } from '../../platform/secure-store/secureStore';
 import { getCurrentUser, getCurrentUserDnaProfile, updateCurrentUser } from '../../services/api/account';
@@ -170,7 +170,7 @@ test('a load that began before a save does not bring the old values back', async
   await fault({ ...BODY, method: 'PUT', delayMs: 300 });
   await fault({ ...BODY, data: { height: 165 }, delayMs: 900 });
   const saving = submitProfileEdit(app);
-  await vi.waitFor(async () => expect(await writes()).not.toEqual([]));
+  await expect.poll(() => writes()).not.toEqual([]);
   await Promise.all([load(), saving]);
   expect(profileDraft(state()).profileEditHeightValue).toBe('171');
 });
@@ -197,7 +197,7 @@ test('an area list that failed is asked for again, and does not keep the others 
   await fault({ path: '*/provinces', ...BUSY });
   await hydrateProfileAreas(app);
   expect(state()).toMatchObject({ toastMessage: '服务繁忙', toastVariant: 'info' });
-  await vi.waitFor(() => expect(Object.keys(state().areaLists)).toEqual(['330000', '330100']));
+  await expect.poll(() => Object.keys(state().areaLists)).toEqual(['330000', '330100']);
   await hydrateProfileAreas(app);
   expect(state().areaLists['']?.length).toBeGreaterThan(30);
 });

@@ -15,12 +15,11 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-const screenIs = (app: App, screen: string) =>
-  vi.waitFor(() => expect(app.cells.get().currentScreen).toBe(screen), 4000);
+const screenIs = (app: App, screen: string) => expect.poll(() => app.cells.get().currentScreen).toBe(screen);
 
 const openSignIn = async (app: App) => {
   app.navigate('authQuickLogin');
-  await vi.waitFor(async () => expect(await secureStore.read('com.vombrelle.app.tokens')).toBeNull());
+  await expect.poll(() => secureStore.read('com.vombrelle.app.tokens')).toBeNull();
 };
 
 it.each([
@@ -30,7 +29,7 @@ it.each([
   const { app, phone } = await signedInApp(service);
   const stop = startCoordinator(app);
   app.navigate('profile', { tab: 'profile' });
-  await vi.waitFor(() => expect(app.cells.get().dnaProfile).not.toBeNull(), 4000);
+  await expect.poll(() => app.cells.get().dnaProfile).not.toBeNull();
   await setSearchHistory(['风衣']);
   app.cells.set({
     phoneValue: phone,
@@ -65,7 +64,7 @@ it.each([
 it('a session that the service refuses leads to sign-in, and late replies change nothing', async () => {
   const { app, phone } = await signedInApp(service);
   const stop = startCoordinator(app);
-  await vi.waitFor(() => expect(app.cells.get().userAnswer).toBe('answered'));
+  await expect.poll(() => app.cells.get().userAnswer).toBe('answered');
   const alive = app.begin('something slow');
 
   await service.control('POST', '/expire', { phone, refresh: true });
@@ -78,11 +77,12 @@ it('a session that the service refuses leads to sign-in, and late replies change
 
 it('a slow sign-out leaves the next account signed in', async () => {
   const { app, phone } = await signedInApp(service);
-  await service.control('POST', '/faults', { phone, path: '/sessions/current', delayMs: 500 });
+  await service.control('POST', '/faults', { phone, path: '/sessions/current', held: true });
   const next = await service.openAccount('13600000001', 'empty');
   const signedOut = signOut(app);
   await resetToScreen(app, 'authQuickLogin');
   await completeSignIn(app, next);
+  await service.release();
   await signedOut;
   expect(app.cells.get().currentUser?.userId).toBe(next.userId);
 });

@@ -17,7 +17,6 @@ const STATUS = '/ai/tryon/tasks/*';
 const WHOLE = '/ai/tasks/*';
 const AVATAR = '/ai/avatars/latest';
 const COAT = 'http://shop.example/coat.png';
-const SLOWLY = { timeout: 10_000 };
 
 let service: TestService;
 beforeAll(async () => {
@@ -103,7 +102,7 @@ test('a picture is saved once, under a name that a file can have', async () => {
 describe('the try-on page', () => {
   const tryOn = (...garmentImageUrls: string[]) =>
     startTryOn(app, { garmentImageUrls, feedbackMessage: '已发起' });
-  const untilPolled = () => vi.waitFor(() => expect(app.cells.get().tryonTask?.progress).toBe(0), SLOWLY);
+  const untilPolled = () => expect.poll(() => app.cells.get().tryonTask?.progress).toBe(0);
 
   test.each([
     [[COAT], STATUS, done('a.jpg'), '已发起', 1],
@@ -150,7 +149,7 @@ describe('a photo of the body', () => {
     await answer('GET', AVATAR, ready);
     await answer('GET', STATUS, done('again.jpg'));
     await Promise.all([confirmMyPhoto(app), confirmMyPhoto(app)]);
-    await vi.waitFor(() => expect(tryOnPictureUri(app.cells.get())).toBe('again.jpg'), SLOWLY);
+    await expect.poll(() => tryOnPictureUri(app.cells.get())).toBe('again.jpg');
     expect(await sent('/users/me/avatar')).toHaveLength(1);
     expect(await sent(SUBMIT)).toMatchObject([{ body: { faceImageUrl: ready.data.sourceImageUrl } }]);
     expect(app.cells.get()).toMatchObject({ currentScreen: 'tryOn', photoConfirmLoading: false });
@@ -167,13 +166,11 @@ describe('a photo of the body', () => {
   });
 
   test('that is deleted meanwhile does not come back', async () => {
-    await answer('GET', AVATAR, { ...ready, delayMs: 500 });
+    await answer('GET', AVATAR, { ...ready, held: true });
     const confirming = confirmMyPhoto(app);
-    await vi.waitFor(() => expect(app.cells.get().latestAvatarProfile).not.toBeNull(), {
-      ...SLOWLY,
-      interval: 5,
-    });
+    await expect.poll(() => app.cells.get().latestAvatarProfile).not.toBeNull();
     removeMyPhoto(app);
+    await service.release();
     await confirming;
     expect(tryOnPictureUri(app.cells.get())).toBeNull();
     expect(app.cells.get()).toMatchObject({ avatarFaceImageUrl: null, toastMessage: '已移除当前待确认照片' });

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { TestService } from '../../../local-service/testing';
 import { signedInApp, startAppService } from '../app.testing';
 import { closet, closetSwitcherItems, moveTargetOptions } from '../closets/closets';
@@ -51,7 +51,7 @@ it('a new closet is there at once, and stays when only the list fails to come ag
   await saving;
   expect(toastOf(app)).toBe('衣橱创建成功');
   expect(closet(app.cells.get())).toMatchObject({ name: '旅行', id: expect.any(Number) });
-  await vi.waitFor(() => expect(app.cells.get().closetsStatus).toBe('loaded'));
+  await expect.poll(() => app.cells.get().closetsStatus).toBe('loaded');
   await loadWardrobe(app);
   expect(names(app)).toEqual([...former, '旅行']);
   expect(closet(app.cells.get())?.name).toBe('旅行');

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { TestService } from '../../../local-service/testing';
 import { createCalendarOutfit } from '../../services/api/calendar';
 import { deleteWardrobeGarment, updateWardrobeGarment } from '../../services/api/wardrobe';
@@ -45,7 +45,7 @@ it('loads what the wardrobe shows, and asks again only for what has changed', as
   const other = state.closets[1];
   app.cells.set({ currentClosetId: other?.id });
   expect(garments(app.cells.get())).toEqual([]);
-  await vi.waitFor(() => expect(garments(app.cells.get())).toHaveLength(other?.clothesCount ?? 0));
+  await expect.poll(() => garments(app.cells.get())).toHaveLength(other?.clothesCount ?? 0);
   stop();
 });
 
@@ -69,12 +69,13 @@ it('shows the first page at once, keeps what has arrived when a later page fails
   const fault = (body: object) => service.control('POST', '/faults', body);
   app.cells.set({ appliedSearchKeyword: '外套' });
   await fault(bigClosetPage(phone, currentClosetId, 1));
-  await fault({ ...bigClosetPage(phone, currentClosetId, 2), delayMs: 100 });
+  await fault({ ...bigClosetPage(phone, currentClosetId, 2), held: true });
   await fault({ path: GARMENT_PAGE, phone, status: 500, message: '服务开小差了' });
 
   const loading = loadGarments(app);
-  await vi.waitFor(() => expect(garments(app.cells.get())).toHaveLength(100));
+  await expect.poll(() => garments(app.cells.get())).toHaveLength(100);
   expect(app.cells.get().garmentsStatus).toBe('loading');
+  await service.release();
   await loading;
   expect(garments(app.cells.get())).toHaveLength(200);
   expect(app.cells.get().toastMessage).toBe('服务开小差了');
@@ -139,10 +140,11 @@ it('a closet seen before is there at once, and then as the service has it now', 
 
 it('a load that outlives the session leaves nothing behind', async () => {
   const { app, phone } = await signedInApp(service);
-  await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, delayMs: 300 });
+  await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, held: true });
   const loading = loadWardrobe(app);
-  await vi.waitFor(() => expect(app.cells.get().garmentsStatus).toBe('loading'));
+  await expect.poll(() => app.cells.get().garmentsStatus).toBe('loading');
   await signOut(app);
+  await service.release();
   await loading;
   expect(app.cells.get()).toMatchObject({
     closets: [],
@@ -186,14 +188,15 @@ it("a late reply for the former closet doesn't touch the next closet's grid", as
   const [first, second] = app.cells.get().closets;
   const before = garments(app.cells.get());
   const asked = (await requestsOf(phone)).length;
-  await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, delayMs: 600 });
+  await service.control('POST', '/faults', { path: GARMENT_PAGE, phone, held: true });
   app.cells.set({ currentClosetId: second?.id });
   const late = loadGarments(app);
-  // The delay must have gone to this request, not to the next.
-  await requestsOf(phone);
+  // It must be this request that is held, not the next.
+  await expect.poll(() => requestsOf(phone)).toHaveLength(asked + 1);
   app.cells.set({ currentClosetId: first?.id });
   await loadGarments(app);
   const shown = app.cells.get().closetGarmentIds;
+  await service.release();
   await late;
   expect(await requestsOf(phone)).toHaveLength(asked + 2);
   expect(app.cells.get().closetGarmentIds).toBe(shown);
@@ -244,7 +247,7 @@ it('a list on screen follows a write that ends later, without going back to "loa
   const statuses = new Set<string>();
   app.cells.subscribe(() => statuses.add(app.cells.get().garmentsStatus));
   await updateWardrobeGarment({ id: garments(app.cells.get())[0]?.id ?? 0, name: '改过的' });
-  await vi.waitFor(() => expect(garments(app.cells.get())[0]?.name).toBe('改过的'), 5000);
+  await expect.poll(() => garments(app.cells.get())[0]?.name).toBe('改过的');
   expect([...statuses]).toEqual(['loaded']);
   stop();
 });

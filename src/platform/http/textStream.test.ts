@@ -1,6 +1,6 @@
+import { EventEmitter, once } from 'node:events';
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { setTimeout as wait } from 'node:timers/promises';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { postTextStream } from './textStream';
 
@@ -13,20 +13,26 @@ describe('in the browser', () => {
     server.close();
   });
 
-  async function ask(answer: (response: ServerResponse) => unknown, signal?: AbortSignal) {
-    server.removeAllListeners('request').on('request', (_request, response) => answer(response));
+  async function ask(
+    answer: (response: ServerResponse, heard: Promise<unknown>) => unknown,
+    signal?: AbortSignal,
+  ) {
+    const reader = new EventEmitter();
+    const heard = once(reader, 'text');
+    server.removeAllListeners('request').on('request', (_request, response) => answer(response, heard));
     await new Promise<void>((resolve) => server.listen(0, resolve));
     const pieces: string[] = [];
     const url = `http://localhost:${(server.address() as AddressInfo).port}`;
-    const reply = postTextStream({ ...question, url, signal, onText: (piece) => pieces.push(piece) });
+    reader.on('text', (piece) => pieces.push(piece));
+    const reply = postTextStream({ ...question, url, signal, onText: (piece) => reader.emit('text', piece) });
     return { pieces, reply };
   }
 
   it('reads characters that are cut in two', async () => {
     const bytes = Buffer.from('你好');
-    const { pieces, reply } = await ask(async (response) => {
+    const { pieces, reply } = await ask(async (response, heard) => {
       response.write(bytes.subarray(0, 4));
-      await wait(30);
+      await heard;
       response.end(bytes.subarray(4));
     });
     expect(await reply).toEqual({ status: 200 });
@@ -40,9 +46,9 @@ describe('in the browser', () => {
   });
 
   it('fails when the connection breaks off or the caller gives up', async () => {
-    const broken = await ask(async (response) => {
+    const broken = await ask(async (response, heard) => {
       response.write('你');
-      await wait(30);
+      await heard;
       response.destroy();
     });
     await expect(broken.reply).rejects.toThrow();

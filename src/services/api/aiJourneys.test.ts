@@ -39,7 +39,7 @@ test('a spoken question is answered, kept, and found again', async () => {
 
   const late = vi.fn();
   const stopped = chat.streamAigcChat({ question: '长文测试', sessionId }, late);
-  await vi.waitFor(() => expect(late).toHaveBeenCalled());
+  await expect.poll(() => late).toHaveBeenCalled();
   await chat.stopAigcChat(sessionId);
   await stopped;
   expect(late.mock.calls.length).toBeLessThan(50);

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { type ChatStreamEvent, createChatEventReader, createRefusalError } from './chatEvents';
 
 const said = (eventData: string): ChatStreamEvent => ({ eventType: 1001, eventData });
@@ -9,6 +9,20 @@ function read(pieces: string[]) {
   const answer = createChatEventReader((event) => events.push(event));
   for (const piece of pieces) answer.push(piece);
   return { events, finish: () => answer.finish(200) };
+}
+
+/** The length of all the texts that `run` searches, splits or parses. */
+function countSearchedCharacters(run: () => void) {
+  const methods = ['indexOf', 'lastIndexOf', 'includes', 'split'] as const;
+  const onText = methods.map((method) => vi.spyOn(String.prototype, method));
+  const givenText = [vi.spyOn(RegExp.prototype, 'exec'), vi.spyOn(JSON, 'parse')];
+  run();
+  const texts = [
+    ...onText.flatMap(({ mock }) => mock.contexts),
+    ...givenText.flatMap(({ mock }) => mock.calls.map(([text]) => text)),
+  ];
+  vi.restoreAllMocks();
+  return texts.join('').length;
 }
 
 describe('an answer', () => {
@@ -77,12 +91,12 @@ describe('an answer', () => {
     expect(read([text]).finish).toThrow(expect.objectContaining(error));
   });
 
-  it('takes time that grows with its length only', () => {
-    const start = performance.now();
-    const { events } = read([...line(said('长'.repeat(400_000))), '\n']);
-    expect(events).toHaveLength(1);
-    // Reading what came before again with each piece takes minutes.
-    expect(performance.now() - start).toBeLessThan(2000);
+  it('does work that grows with its length only', () => {
+    const pieces = [...line(said('长'.repeat(2000))), '\n'];
+    const searched = countSearchedCharacters(() => read(pieces).finish());
+    expect(searched).toBeGreaterThanOrEqual(pieces.length);
+    // Searching what came before again with each piece makes it a thousand times the length.
+    expect(searched).toBeLessThan(20 * pieces.length);
   });
 });
 
