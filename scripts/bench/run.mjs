@@ -16,6 +16,7 @@ const measures = [
   'upload',
   'images',
   'editor',
+  'rulers',
   'canvas',
   'stream',
   'chat',

@@ -23,13 +23,7 @@ interface ConfirmDialogProps {
 export function ConfirmDialog({ body, visible, onCancel, onConfirm }: ConfirmDialogProps) {
   const styles = useStyles(createStyles);
   return (
-    <ModalOverlay
-      label={TITLE}
-      visible={visible}
-      backdropColor="rgba(0,0,0,0.55)"
-      fadesContent
-      onBackdropPress={onCancel}
-    >
+    <ModalOverlay label={TITLE} visible={visible} backdropColor="rgba(0,0,0,0.55)" onBackdropPress={onCancel}>
       <View style={styles.card}>
         <Text role="heading" style={styles.title}>
           {TITLE}
