@@ -81,7 +81,11 @@ const createStyles = ({ s, scale, layoutWidth }: ScreenScale) =>
       borderRadius: s(15),
       backgroundColor: 'rgba(255,255,255,0.2)',
     },
-    activeChip: { backgroundColor: 'rgba(255,255,255,0.72)' },
+    // The shadow sets it off from a white cloud.
+    activeChip: {
+      backgroundColor: 'rgba(255,255,255,0.72)',
+      boxShadow: `0px ${s(2)}px ${s(12)}px rgba(40,56,96,0.24)`,
+    },
     label: { fontSize: s(24), lineHeight: s(32), color: appPalette.charcoal },
     date: { fontSize: s(28), lineHeight: s(36), color: appPalette.charcoal },
     activeText: { fontWeight: '500', color: appPalette.ink },

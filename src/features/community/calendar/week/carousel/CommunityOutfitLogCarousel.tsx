@@ -15,7 +15,7 @@ interface CommunityOutfitLogCarouselProps {
   weatherIcon: ImageSource;
   /** Any touch, which stays the cards' own. */
   onTouchBegin: () => void;
-  /** A swipe has come to rest on a card. */
+  /** A swipe has come to rest on another card. */
   onIndexChange: (index: number) => void;
   onAddPress: (index: number) => void;
   onMorePress: (index: number) => void;
@@ -40,7 +40,8 @@ export const CommunityOutfitLogCarousel = memo(function CommunityOutfitLogCarous
   const rest = useScrollRest((x) => {
     const index = clamp(Math.round(x / interval), 0, items.length - 1);
     restingAt.current = index * interval;
-    onIndexChange(index);
+    // Snapping may end a point beside a jump. That is no swipe, and mustn't close a menu that has just opened.
+    if (index !== activeIndex) onIndexChange(index);
   });
   useLayoutEffect(() => {
     // After a swipe it is there already, and a jump would catch the next swipe.
