@@ -43,6 +43,7 @@ export async function photograph(browser, { url, account, view, viewport, asPhon
   }
 
   if (asPhone) await page.evaluate(() => window.look.drawSystemBars());
+  await page.evaluate(() => Promise.allSettled([...document.images].map((image) => image.decode())));
   const picture = await page.screenshot();
   await context.close();
   return { picture, problems };
