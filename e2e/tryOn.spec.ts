@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { asPhone, expect, test } from './journey';
+import { asPhone, doubleTap, expect, test } from './journey';
 
 const SUBMIT = '/ai/tryon/tasks';
 const STATUS = { method: 'GET', path: '/ai/tryon/tasks/*' };
@@ -22,6 +22,15 @@ async function scrollUntil(page: Page, goal: Locator) {
     await page.mouse.wheel(0, 700);
     await expect(goal).toBeInViewport({ timeout: 300 });
   }).toPass(PATIENTLY);
+}
+
+/** Lets five turns of a poll pass on the page's clock. */
+async function expectNoMoreQuestions(page: Page) {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await page.clock.runFor(10_000);
+  await page.evaluate(() => fetch('/'));
+  expect(asked.filter((url) => url.includes(SUBMIT))).toEqual([]);
 }
 
 test('garments are tried on, the result is saved, and an outfit that fails says why', async ({
@@ -85,12 +94,7 @@ test('the stage asks no more once it is left', async ({ page, control }) => {
   await expect(page.getByRole('status').getByText('生成进度：7%')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(text(page, '试穿历史')).toBeHidden();
-
-  const asked: string[] = [];
-  page.on('request', (request) => asked.push(request.url()));
-  await page.clock.runFor(10_000);
-  await page.evaluate(() => fetch('/'));
-  expect(asked.filter((url) => url.includes(SUBMIT))).toEqual([]);
+  await expectNoMoreQuestions(page);
 });
 
 test('the history pages on, shows a result, and deletes one and many', async ({ page, control }) => {
@@ -122,6 +126,42 @@ test('the history pages on, shows a result, and deletes one and many', async ({ 
   await button(page, '删除').tap();
   await expect(text(page, '暂无试穿历史')).toBeVisible();
   await expect(button(page, '编辑')).toBeDisabled();
+});
+
+test('the second tap of a double tap in the history presses nothing', async ({ page, control }) => {
+  await control.signIn();
+  await page.goto('/#screen=dnaTryOnHistory');
+  await button(page, '更多操作').first().tap();
+  await doubleTap(page.getByRole('menuitem'));
+  await button(page, '再想想').tap();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test("a garment's page leads to the stage and back, and a session that ends stops the try-on", async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.goto('/#screen=clothesHome');
+  await page.getByRole('button', { name: /西装/ }).first().tap();
+  await button(page, '试穿').tap();
+  await expect(page.getByRole('button', { name: /西装/, pressed: true })).toHaveCount(1);
+  await button(page, '生成换装图片').tap();
+  await expect(text(page, '共1件单品')).toBeVisible(PATIENTLY);
+  const download = page.waitForEvent('download');
+  await button(page, '保存到相册').tap();
+  expect((await download).suggestedFilename()).toMatch(/^nabrosca-.*西装.*-\d+\.jpg$/);
+  await button(page, '返回').tap();
+
+  await page.clock.install();
+  await control.fault({ ...STATUS, data: { status: 'PENDING', progress: 7 } });
+  await button(page, '试穿').tap();
+  await expect(text(page, '数字形象同步中')).toBeHidden();
+  await button(page, '生成换装图片').tap();
+  await expect(page.getByRole('status').getByText('生成进度：7%')).toBeVisible();
+  await control.expire({ refresh: true });
+  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible(PATIENTLY);
+  await expectNoMoreQuestions(page);
 });
 
 test('a photo from the camera becomes the avatar of the try-on page', async ({ page, control }) => {

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { lineDrawing } from '../../../assets/drawing';
+import { useClosingTapGuard } from '../../../design/frame/TopLayer';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -33,9 +34,10 @@ interface CardMenuProps extends OpenMenu {
 export function CardMenu({ taskId, cardTop, onDeletePress, onClose }: CardMenuProps) {
   const { s, height, insets } = useScreenScale();
   const styles = useStyles(createStyles);
+  const noteTouch = useClosingTapGuard(false);
   const top = Math.min(cardTop + s(42), height - insets.bottom - s(110));
   return (
-    <>
+    <View style={StyleSheet.absoluteFill} onStartShouldSetResponderCapture={noteTouch}>
       <PressArea label="关闭菜单" style={StyleSheet.absoluteFill} onPress={onClose} />
       <View role="menu" style={[styles.menu, { top }]}>
         <PressArea
@@ -50,7 +52,7 @@ export function CardMenu({ taskId, cardTop, onDeletePress, onClose }: CardMenuPr
           <Text style={styles.label}>删除试穿记录</Text>
         </PressArea>
       </View>
-    </>
+    </View>
   );
 }
 

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useClosingTapGuard } from '../../../design/frame/TopLayer';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -15,8 +16,15 @@ interface DeleteQuestionProps {
 /** A layer of the screen, not a window: the back key leaves the history, question and all. */
 export function DeleteQuestion({ deleting, onCancel, onConfirm }: DeleteQuestionProps) {
   const styles = useStyles(createStyles);
+  const noteTouch = useClosingTapGuard(false);
   return (
-    <View role="dialog" aria-modal aria-label={TITLE} style={styles.layer}>
+    <View
+      role="dialog"
+      aria-modal
+      aria-label={TITLE}
+      style={styles.layer}
+      onStartShouldSetResponderCapture={noteTouch}
+    >
       <Pressable
         tabIndex={-1}
         accessible={false}
