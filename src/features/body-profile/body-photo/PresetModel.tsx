@@ -60,6 +60,6 @@ const createStyles = ({ s }: ScreenScale) =>
       backgroundColor: appPalette.white,
     },
     activeChip: { borderColor: appPalette.ink, backgroundColor: '#F7F2EC' },
-    label: { fontSize: s(22), lineHeight: s(30), color: appPalette.ink },
+    label: { fontSize: s(14), lineHeight: s(20), color: appPalette.ink },
     activeLabel: { fontWeight: '500' },
   });

@@ -48,8 +48,8 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     head: { borderBottomWidth: 1, borderBottomColor: appPalette.fill },
     tabs: { minHeight: s(74), flexDirection: 'row', justifyContent: 'center', gap: s(126) },
-    tab: { minWidth: s(124), alignItems: 'center', gap: s(12), paddingTop: s(10) },
-    label: { fontSize: s(24), lineHeight: s(36), color: 'rgba(15,14,17,0.7)' },
+    tab: { minWidth: s(124), alignItems: 'center', gap: s(12), paddingTop: s(10), paddingBottom: s(18) },
+    label: { fontSize: s(16), lineHeight: s(30), color: 'rgba(15,14,17,0.7)' },
     activeLabel: { fontWeight: '500', color: appPalette.ink },
     underline: { width: s(92), height: s(3), backgroundColor: appPalette.ink },
     close: {

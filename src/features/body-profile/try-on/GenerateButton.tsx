@@ -74,7 +74,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderWidth: StyleSheet.hairlineWidth,
       borderColor: appPalette.white,
       borderRadius: s(47),
-      backgroundColor: 'rgba(255,255,255,0.92)',
+      backgroundColor: 'rgba(255,255,255,0.8)',
       boxShadow: `0px ${s(6)}px ${s(28)}px rgba(40,24,110,0.32)`,
     },
     glows: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: s(47) },

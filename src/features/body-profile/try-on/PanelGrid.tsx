@@ -114,7 +114,7 @@ const createStyles = ({ s }: ScreenScale) => {
     content: { alignSelf: 'center', width: 3 * s(220) + 2 * s(13), paddingTop: s(30), paddingBottom: s(150) },
     row: { gap: s(13), marginBottom: s(12) },
     panelGridCard: { ...cell, width: s(220), overflow: 'hidden', backgroundColor: appPalette.white },
-    picture: { width: s(204), height: s(204) },
+    picture: { width: s(220), height: s(220) },
     noPicture: { fontSize: s(24), lineHeight: s(34), color: appPalette.hint },
     selectionIndicator: { position: 'absolute', top: s(10), right: s(10) },
     ring: { borderWidth: s(2), borderColor: appPalette.charcoal, backgroundColor: 'rgba(255,255,255,0.4)' },
