@@ -56,3 +56,11 @@ test('a garment of which little was recognised is confirmed without nulls', asyn
     (await control.requests()).find((sent) => sent.path.endsWith('/confirm'))?.body;
   await expect.poll(confirmed).toEqual({ id: 9, uploadType: 1, closetId: expect.any(Number), name: '501' });
 });
+
+test('a photo that is gone leaves a sign in its card', async ({ page, control }) => {
+  await control.signIn();
+  const records = [{ id: 1, name: '旧风衣', imageUrl: '/files/gone.png' }];
+  await control.fault(always('/wardrobe_new/garments/page', { total: 1, records }));
+  await page.goto('/#screen=clothesHome');
+  await expect(button(page, '旧风衣').getByTestId('missing-picture')).toBeVisible();
+});

@@ -6,7 +6,7 @@ import {
   StyleSheet,
 } from 'react-native';
 import type { ImageSource } from '../../assets/imageSource';
-import { Picture } from '../../platform/picture/Picture';
+import { BitmapPicture } from './BitmapPicture';
 import { imageSourceKind } from './imageSourceKind';
 import { VectorPicture } from './VectorPicture';
 
@@ -35,7 +35,7 @@ export function FigmaImage({
 }: FigmaImageProps) {
   const picture = imageSourceKind(source);
   if (picture.kind === 'bitmap')
-    return <Picture source={picture.bitmap} style={style} resizeMode={resizeMode} onError={onError} />;
+    return <BitmapPicture source={picture.bitmap} style={style} resizeMode={resizeMode} onError={onError} />;
 
   const { tintColor, color, ...box } = StyleSheet.flatten(style) ?? {};
   return (

@@ -2,9 +2,6 @@ import { type ImageResizeMode, type ImageStyle, StyleSheet, View, type ViewStyle
 import { StyleSheet as WebStyleSheet } from 'react-native-web';
 import type * as types from './types';
 
-/** Stands in for a picture that can't be loaded: its box stays empty, as on the phone, without a torn page. */
-const TRANSPARENT = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
-
 /**
  * One plain element for each picture. The `Image` of react-native-web makes three and a loader of its own, which
  * long lists feel.
@@ -30,10 +27,7 @@ export const Picture: types.Picture = ({ source, style, resizeMode = 'cover', on
       draggable={false}
       src={uri}
       style={inline ?? undefined}
-      onError={({ currentTarget }) => {
-        currentTarget.src = TRANSPARENT;
-        onError?.();
-      }}
+      onError={onError}
     />
   );
 };
