@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { FileChooser, Locator, Page } from '@playwright/test';
 import { expect, test, type, typeCode } from './journey';
 
 type Place = [across: number, down: number];
@@ -132,4 +132,20 @@ test('a refused profile keeps every answer, and two presses send it once', async
   await next(page).dblclick();
   await expect(page).toHaveURL(/screen=ai/);
   expect(await sent()).toBe(before + 2);
+});
+
+test('a file that is no picture is refused, and the photo before it stays', async ({ page, control }) => {
+  await control.signIn('new');
+  await page.goto('/#screen=onboardingPhotoUpload');
+  const choose = async (file: Parameters<FileChooser['setFiles']>[0]) => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: '相册导入' }).tap();
+    await (await chooser).setFiles(file);
+  };
+  const preview = page.locator('img[src^="blob:"]');
+  await choose('local-service/pictures/garments/rose-dress.jpg');
+  const photo = await preview.getAttribute('src');
+  await choose({ name: 'me.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('no picture') });
+  await expect(page.getByText('无法读取这张图片，请重新选择')).toBeVisible();
+  await expect(preview).toHaveAttribute('src', photo ?? '');
 });

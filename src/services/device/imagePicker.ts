@@ -1,5 +1,6 @@
 import { photoPicker } from '../../platform/photo-picker/photoPicker';
 import type { PickerResponse } from '../../platform/photo-picker/types';
+import { measurePicture } from '../../platform/picture/measurePicture';
 import { requestAndroidPermission, requestCameraPermission } from './requestAndroidPermission';
 import type { UploadFile } from './uploadFile';
 
@@ -26,6 +27,14 @@ export async function pickSingleImageFromCamera(): Promise<UploadFile> {
 /** One photo for the profile. The system's picker hands it over without any permission. */
 export async function pickAvatarImage(): Promise<UploadFile> {
   return resolvePickedImage(await photoPicker.openLibrary(), 'avatar', LIBRARY_CANCELLED);
+}
+
+/** For a photo that no service gets to see: a picker hands over any file that is named like a picture. */
+export async function ensureReadablePicture(photo: UploadFile): Promise<UploadFile> {
+  await measurePicture(photo.uri).catch((cause: unknown) => {
+    throw new Error('无法读取这张图片，请重新选择', { cause });
+  });
+  return photo;
 }
 
 function resolvePickedImage(response: PickerResponse, prefix: string, cancelText: string): UploadFile {

@@ -9,7 +9,11 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { cardShadow } from '../../../design/shadow/cardShadow';
 import { PressArea } from '../../../design/touch/PressArea';
-import { pickSingleImageFromCamera, pickSingleImageFromLibrary } from '../../../services/device/imagePicker';
+import {
+  ensureReadablePicture,
+  pickSingleImageFromCamera,
+  pickSingleImageFromLibrary,
+} from '../../../services/device/imagePicker';
 import type { UploadFile } from '../../../services/device/uploadFile';
 import { resolveErrorText } from '../../../services/errorText';
 import { FurtherStepPage } from './FurtherStepPage';
@@ -74,7 +78,7 @@ export function OnboardingPhotoUploadScreen({
     const { pick, failed } = pickers[source];
     setPicking(source);
     try {
-      onPhotoChange(await pick());
+      onPhotoChange(await ensureReadablePicture(await pick()));
     } catch (error) {
       onRequestFeedback(resolveErrorText(error, failed));
     } finally {
