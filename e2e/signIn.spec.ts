@@ -41,6 +41,11 @@ test('a document is read without agreeing to it, and the back key leads from the
   await page.getByRole('button', { name: '我已阅读并同意' }).tap();
   await type(page.getByPlaceholder('请输入手机号'), control.phone);
   const consent = page.getByRole('checkbox', { name: '我已阅读并同意' });
+  for (const width of [320, 360, 390]) {
+    await page.setViewportSize({ width, height: 844 });
+    const lines = (links: Element[]) => links.map((link) => link.getClientRects().length);
+    await expect.poll(() => page.getByRole('link').evaluateAll(lines)).toEqual([1, 1, 1]);
+  }
   await page.getByRole('link', { name: '《用户协议》' }).press('Enter');
   await page.getByRole('dialog', { name: '协议详情' }).getByRole('button', { name: '返回' }).tap();
   await expect(consent).not.toBeChecked();

@@ -23,16 +23,20 @@ export function ConsentText({ segments, highlightColor, style }: ConsentTextProp
           // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence never change places.
           key={`${text}-${index}`}
           role={onPress && 'link'}
+          aria-label={onPress && text}
           style={highlight && { color: highlightColor }}
           onPress={onPress}
           {...(onPress && pressByEnter(onPress))}
         >
-          {text}
+          {highlight ? unbroken(text) : text}
         </Text>
       ))}
     </Text>
   );
 }
+
+/** Chinese may break after any character. Word joiners keep a document's title on one line. */
+const unbroken = (title: string) => [...title].join('\u2060');
 
 /** A browser presses only a link with an address by itself. */
 const pressByEnter = (press: () => void) => ({
