@@ -32,6 +32,8 @@ export function QuickSignInScene() {
       initialPhoneEntryVisible
       showOtherLoginEntry={false}
       showSocialLoginEntries={false}
+      onOtherLoginPress={steps.openPasswordSignIn}
+      onSocialLoginPress={steps.signInSocially}
       onPhoneChange={steps.editPhone}
       onLoginPress={steps.requestQuickCode}
       onCodeChange={steps.editQuickCode}

@@ -2,6 +2,7 @@ import { AUTH_LOGIN_TYPE, SMS_PURPOSE } from '../../services/api/account';
 import { isPhone, normalizeCodeDigits, normalizePhoneDigits } from '../../services/phoneNumber';
 import type { App } from '../coordinator/app';
 import { askForAgreement } from './agreement';
+import { leaveQuickSignIn } from './back';
 import { signIn } from './completeSignIn';
 import { codeFault } from './signInRules';
 import { RESEND_SECONDS, requestSmsCode } from './smsCode';
@@ -13,6 +14,14 @@ export function editPhone({ cells }: App, text: string) {
 export function editQuickCode({ cells }: App, text: string) {
   cells.set({ quickLoginCode: normalizeCodeDigits(text), quickLoginCodeErrorText: null });
 }
+
+export function openPasswordSignIn(app: App) {
+  leaveQuickSignIn(app);
+  app.cells.set({ passwordLoginMode: 'password' });
+  app.navigate('authLogin');
+}
+
+export const signInSocially = ({ showToast }: App) => showToast('第三方账号登录待接入');
 
 /** The number to sign in with, or nothing once the person was told that it is none. */
 export function checkedPhone({ cells, showToast }: App): string | null {

@@ -60,8 +60,8 @@ interface AuthQuickLoginScreenProps {
   onCodePress: () => void;
   /** Also raised by itself, once for each complete code. */
   onSubmitCodePress: () => void;
-  onOtherLoginPress?: () => void;
-  onSocialLoginPress?: () => void;
+  onOtherLoginPress: () => void;
+  onSocialLoginPress: () => void;
   onAgreementToggle: () => void;
 }
 
