@@ -5,7 +5,7 @@ import { emblem as emblemShapes } from './kit/emblems.mjs';
 import { flatWeather } from './kit/flat.mjs';
 import { garment } from './kit/garments.mjs';
 import { categoryIcon, strokes } from './kit/icons.mjs';
-import { mark } from './kit/logo.mjs';
+import { flatIcon } from './kit/logo.mjs';
 import { mascot, mascotFrames } from './kit/mascot.mjs';
 import { outfits } from './kit/outfits.mjs';
 import { look as lookText, picture } from './kit/people.mjs';
@@ -171,8 +171,7 @@ export const robot = ({ size = [240, 286], crop } = {}) => png(() => mascot({ cr
 /** The robot's head, looking round. */
 export const robotGif = ({ size }) => ({ kind: 'gif', size: box(size), draw: mascotFrames });
 
-export const logo = ({ size = 72, color = ink, width = 9 } = {}) =>
-  shape(mark('currentColor', width), { size, grid: [100, 100], color });
+export const logo = ({ size = 72 } = {}) => shape(flatIcon(), { size, grid: [512, 512] });
 
 /** A button whose word is part of the picture. */
 export function button(word, { size = [430, 108], from = '#2a2431', to = ink, color = '#ffffff' } = {}) {

@@ -3,7 +3,7 @@ import { code, corners, faceFrame, genderCard, tap } from '../auth/marks.mjs';
 import { greeting, startup } from '../auth/pages.mjs';
 import { inset, svg } from '../kit/core.mjs';
 import { garment } from '../kit/garments.mjs';
-import { appIcon } from '../kit/logo.mjs';
+import { appIcon, wordmark } from '../kit/logo.mjs';
 import { outfits } from '../kit/outfits.mjs';
 import { branches, lamp, mirror, rail, stool } from '../kit/studio.mjs';
 import {
@@ -49,6 +49,7 @@ const gallery = (outfit, tone) => spare(look(outfit, { tone }));
 
 export const singles = {
   startupPicture: png(startup, { size: [750, 1624], opaque: true }),
+  wordmarkPicture: png(wordmark, { size: [630, 132] }),
 };
 
 export const table = 'authAssets';
@@ -72,7 +73,7 @@ export const pictures = {
   },
   guide: {
     background: backdrop('warm'),
-    look1: shot('camelCoat', {
+    look1: shot('leather', {
       ...guideLook,
       behind: rail(-304, ['#e9dccb', '#8fae9c', '#f0a99b', '#b9a6dc', '#e8b07a'], { top: 120 }),
       beside: branches(512, { height: 470 }),
@@ -97,6 +98,8 @@ export const pictures = {
     }),
     look5: shot('autumn', {
       ...guideLook,
+      // Higher, so that the wide card keeps the beret.
+      view: [210, -168, 570],
       tone: 'rose',
       behind: rail(446, ['#b5473f', '#e8b07a', '#8a6a5c', '#f4ece0'], { top: 112 }),
       beside: branches(-78, { height: 450 }),
@@ -104,7 +107,7 @@ export const pictures = {
     // In the list each look has a piece of it at its side: 4, 3, 1, 2, 5.
     icon1: piece('blazer', '#46557c'),
     icon2: piece('wide', '#e8dcc8'),
-    icon3: piece('coat', '#c99f6f'),
+    icon3: piece('coat', '#6b4532'),
     icon4: piece('dress', '#f0a99b'),
     icon5: piece('beret', '#b5473f'),
     arrowRight: png(line('arrow-right', { size: 26, width: 2.2 })),

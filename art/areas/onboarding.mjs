@@ -60,8 +60,8 @@ export const pictures = {
   basic: {
     female: face('blossom', 120, 'rose'),
     male: face('shirt', 120, 'sky'),
-    femaleArrow: png(chevron('down', { size: [32, 18], color: '#f2807a' })),
-    maleArrow: png(chevron('down', { size: [32, 18], color: '#52a9d8' })),
+    femaleArrow: png(disc('arrow-right', { size: 40, color: '#d9564f', ground: '#ffe4dc', width: 2.2 })),
+    maleArrow: png(disc('arrow-right', { size: 40, color: '#2f86b8', ground: '#dcebfb', width: 2.2 })),
     birthdayArrow: line('chevron-right', { size: 32 }),
   },
   metrics: {
@@ -74,12 +74,12 @@ export const pictures = {
     sideRight: shot('pleats', { size: [422, 422], tone: 'mint', view: [210, -60, 560] }),
     sideLeft: shot('weekend', { size: [424, 424], tone: 'sky', view: [210, -60, 560] }),
     // The portrait made of it covers the lower middle.
-    main: shot('camelCoat', {
+    main: shot('lilacSuit', {
       size: [429, 429],
       view: [208, -66, 590],
       beside: branches(452, { height: 520 }),
     }),
-    avatar: face('camelCoat', 212, 'amber'),
+    avatar: face('lilacSuit', 212, 'amber'),
     camera: png(line('camera', { size: 48 })),
     gallery: png(line('image', { size: 48 })),
   },

@@ -57,7 +57,7 @@ export const pictures = {
   bannerArrow: spare(line('arrow-right')),
   bannerBackground: spare(panel({ size: [686, 200], fill: '#ffe3bf', to: '#fff7ec' })),
   bannerLeft: look('pleats', { size: [260, 260], tone: 'mint' }),
-  bannerRight: look('camelCoat', { size: [260, 260], tone: 'warm' }),
+  bannerRight: look('marine', { size: [260, 260], tone: 'warm' }),
   clothesHomeAddNewImage: png(cards.newCloset, { size: 136 }),
   clothesHomeScrollIcon: png(line('grip-horizontal', { size: 36, color: grey })),
 

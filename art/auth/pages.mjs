@@ -67,9 +67,9 @@ function tag([x, y], [toX, toY], kind, options) {
 export const welcomeHero = () =>
   svg(
     [0, -16, 420, 916],
-    inset(picture(outfits.camelCoat), 0, -16, 420, 916) +
-      tag([2, 236], [146, 262], 'coat', { color: '#c99f6f' }) +
-      tag([326, 330], [216, 300], 'tee', { color: '#f7f1e8' }) +
-      tag([4, 560], [168, 690], 'jeans', { color: '#5d7aa6' }) +
-      tag([326, 620], [282, 502], 'handbag', { color: '#7c4a34' }),
+    inset(picture(outfits.cardigan), 0, -16, 420, 916) +
+      tag([2, 236], [146, 262], 'coat', { color: '#9dbbdd' }) +
+      tag([326, 130], [216, 240], 'tee', { color: '#f7f1e8' }) +
+      tag([4, 560], [168, 690], 'wide', { color: '#e8dcc8' }) +
+      tag([326, 720], [246, 852], 'sneaker', { color: '#f4efe8' }),
   );

@@ -17,7 +17,7 @@ const letters = [
   ['M1 -21H40A20 20 0 1 0 33 -5', 40],
 ];
 
-export function wordmark({ color = '#0f0e11', weight = 6 } = {}) {
+export function wordmark({ color = '#3b3632', weight = 8 } = {}) {
   let x = 6;
   const drawn = letters
     .map(([d, step]) => {
@@ -29,11 +29,18 @@ export function wordmark({ color = '#0f0e11', weight = 6 } = {}) {
   return svg([0, 0, x + 6, 88], drawn);
 }
 
+const amber =
+  '<linearGradient id="icon" x2=".7" y2="1"><stop stop-color="#ffd9a6"/><stop offset=".5" stop-color="#f2ae66"/><stop offset="1" stop-color="#e48f3a"/></linearGradient>';
+
+/** The app icon on a 512 field without its shine and shadow, for drawings. */
+export const flatIcon = () =>
+  `<defs>${amber}</defs><rect width="512" height="512" rx="116" fill="url(#icon)"/>${place(mark('#fffaf2', 9.6), 100, 94, 3)}`;
+
 /** App icon; `round: false` gives the full square that stores mask themselves. */
 export const appIcon = ({ round = true } = {}) =>
   svg(
     [0, 0, 512, 512],
-    `<defs><linearGradient id="icon" x2=".7" y2="1"><stop stop-color="#ffd9a6"/><stop offset=".5" stop-color="#f2ae66"/><stop offset="1" stop-color="#e48f3a"/></linearGradient><radialGradient id="shine" cx=".2" cy=".08" r=".8"><stop stop-color="#fff" stop-opacity=".6"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>
+    `<defs>${amber}<radialGradient id="shine" cx=".2" cy=".08" r=".8"><stop stop-color="#fff" stop-opacity=".6"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>
   <rect width="512" height="512" rx="${round ? 116 : 0}" fill="url(#icon)"/><rect width="512" height="512" rx="${round ? 116 : 0}" fill="url(#shine)"/>` +
       `<g opacity=".25" filter="url(#b5)">${place(mark('#7a3d12', 9.6), 102, 106, 3)}</g>` +
       place(mark('#fffaf2', 9.6), 100, 94, 3),

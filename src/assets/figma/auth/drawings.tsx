@@ -11,7 +11,7 @@ export const splashDotLarge = /* @__PURE__ */ drawing('48 48', <Circle cx="24" c
 export const splashDotMedium = /* @__PURE__ */ drawing('48 48', <Circle cx="24" cy="24" r="24" fill="#b9a6ff" />);
 export const splashDotSmall = /* @__PURE__ */ drawing('48 48', <Circle cx="24" cy="24" r="24" fill="#ffd0b8" />);
 export const splashDotSmallAlt = /* @__PURE__ */ drawing('48 48', <Circle cx="24" cy="24" r="24" fill="#a9d9c2" />);
-export const loginLogo = /* @__PURE__ */ drawing('100 100', <Path d="M16 36L46 88L70 45C77 33 90 33 90 21C90 11 81 6 73 9C67 11.5 64 16 64 22" fill="none" stroke="currentColor" strokeWidth="9" strokeLinecap="round" strokeLinejoin="round" />, '#0f0e11');
+export const loginLogo = /* @__PURE__ */ drawing('512 512', <><Defs><LinearGradient id="auth-login-logo-icon" x2=".7" y2="1"><Stop stopColor="#ffd9a6" /><Stop offset=".5" stopColor="#f2ae66" /><Stop offset="1" stopColor="#e48f3a" /></LinearGradient></Defs><Rect width="512" height="512" rx="116" fill="url(#auth-login-logo-icon)" /><G transform="translate(100 94) rotate(0) scale(3 3)"><Path d="M16 36L46 88L70 45C77 33 90 33 90 21C90 11 81 6 73 9C67 11.5 64 16 64 22" fill="none" stroke="#fffaf2" strokeWidth="9.6" strokeLinecap="round" strokeLinejoin="round" /></G></>);
 export const loginInputBackground = /* @__PURE__ */ drawing('630 98', <Rect width="630" height="98" rx="49" fill="#f7f3ee" />);
 export const loginAccountIcon = /* @__PURE__ */ lineDrawing('M7 8a5 5 0 1 0 10 0a5 5 0 1 0 -10 0zM20 21a8 8 0 0 0-16 0');
 export const loginLockIcon = /* @__PURE__ */ lineDrawing('M11 16a1 1 0 1 0 2 0a1 1 0 1 0 -2 0zM5 10h14a2 2 0 0 1 2 2v8a2 2 0 0 1 -2 2h-14a2 2 0 0 1 -2 -2v-8a2 2 0 0 1 2 -2zM7 10V7a5 5 0 0 1 10 0v3');

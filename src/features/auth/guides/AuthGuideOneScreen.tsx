@@ -30,7 +30,6 @@ const lookKeys: LookKey[] = ['look1', 'look2', 'look3', 'look4', 'look5'];
 const iconKeys: IconKey[] = ['icon1', 'icon2', 'icon3', 'icon4', 'icon5'];
 
 interface AuthGuideOneScreenProps extends SkipProps {
-  brandTitle?: string;
   title?: string;
   subtitle?: string;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
@@ -39,7 +38,6 @@ interface AuthGuideOneScreenProps extends SkipProps {
 
 /** A heap of looks, which the first press puts in order. */
 export function AuthGuideOneScreen({
-  brandTitle = 'Vombrelle',
   title = '智能定位 一键锁定衣物',
   subtitle = '快速精准锁定目标衣物，让找衣服这件事变得更轻松、更省时间',
   iconSources,
@@ -57,7 +55,7 @@ export function AuthGuideOneScreen({
       <View style={styles.tint} />
       <FigmaImage source={icons.background} resizeMode="cover" style={pictureFill} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <GuideHeader {...skip} brandTitle={brandTitle} blocked={animating} />
+        <GuideHeader {...skip} blocked={animating} />
 
         <View style={styles.collage}>
           <View style={styles.largeShape} />

@@ -44,7 +44,7 @@ export function AuthGuideTwoScreen({
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <GuideHeader {...skip} brandTitle="Vombrelle" blocked={animating} />
+      <GuideHeader {...skip} blocked={animating} />
 
       <View style={styles.looks}>
         <Look source={icons.lookLeft} style={styles.leftLook} />

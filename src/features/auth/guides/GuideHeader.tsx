@@ -1,19 +1,18 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { appPalette } from '../../../design/palette';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { Wordmark } from '../Wordmark';
 import { SkipControl, type SkipProps } from './SkipControl';
 
 interface GuideHeaderProps extends SkipProps {
-  brandTitle: string;
   blocked: boolean;
 }
 
-export function GuideHeader({ brandTitle, ...skip }: GuideHeaderProps) {
+export function GuideHeader(skip: GuideHeaderProps) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.header}>
-      <Text style={styles.brand}>{brandTitle}</Text>
+      <Wordmark height={48} />
       <SkipControl {...skip} margin={12} />
     </View>
   );
@@ -30,5 +29,4 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       paddingTop: insets.top + s(24),
       paddingHorizontal: s(34),
     },
-    brand: { fontSize: s(38), lineHeight: s(52), fontWeight: '700', color: appPalette.inkPlum },
   });

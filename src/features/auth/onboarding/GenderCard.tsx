@@ -58,5 +58,5 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.mutedWarm },
     chosenLabel: { fontWeight: '700', color: appPalette.inkPlum },
-    arrow: { width: s(32), height: s(18) },
+    arrow: { width: s(40), height: s(40) },
   });

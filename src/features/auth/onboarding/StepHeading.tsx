@@ -29,5 +29,5 @@ const createStyles = ({ s }: ScreenScale) =>
       fontWeight: '700',
       color: appPalette.inkPlum,
     },
-    subtitle: { marginTop: s(14), fontSize: s(28), lineHeight: s(42), color: appPalette.textSecondary },
+    subtitle: { marginTop: s(14), fontSize: s(25), lineHeight: s(40), color: appPalette.mutedWarm },
   });

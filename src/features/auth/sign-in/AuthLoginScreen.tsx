@@ -13,12 +13,12 @@ import { PressArea } from '../../../design/touch/PressArea';
 import type { AgreementSegment } from '../../../widgets/consent/ConsentText';
 import { AuthAgreementRow } from '../form/AuthAgreementRow';
 import { codeButtonText } from '../form/codeButtonText';
+import { Wordmark } from '../Wordmark';
 import { FieldCard } from './FieldCard';
 
 type LoginMode = 'password' | 'code';
 
 interface AuthLoginScreenProps {
-  heading?: string;
   subheading?: string;
   mode: LoginMode;
   phonePrefix?: string;
@@ -60,7 +60,6 @@ interface AuthLoginScreenProps {
 
 /** Sign-in by mobile number with a password or an SMS code. */
 export function AuthLoginScreen({
-  heading = 'Vombrelle',
   subheading = '带你告别百搭日常的烦恼，开启一键智搭',
   mode,
   phonePrefix = '+86',
@@ -120,9 +119,9 @@ export function AuthLoginScreen({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
-        <Text role="heading" style={styles.heading}>
-          {heading}
-        </Text>
+        <View role="heading" style={styles.heading}>
+          <Wordmark height={92} />
+        </View>
         <Text style={styles.subheading}>{subheading}</Text>
 
         <FieldCard
@@ -215,13 +214,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       paddingBottom: insets.bottom + s(38),
       paddingHorizontal: s(40),
     },
-    heading: {
-      fontSize: s(72),
-      lineHeight: s(92),
-      fontWeight: '700',
-      textAlign: 'center',
-      color: appPalette.inkWarm,
-    },
+    heading: { alignItems: 'center' },
     subheading: {
       marginTop: s(12),
       marginBottom: s(146),

@@ -7,6 +7,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
+import { Wordmark } from '../Wordmark';
 
 interface OneTapEntryProps {
   logo: ImageSource;
@@ -33,7 +34,7 @@ export function OneTapEntry({
     <>
       <View style={styles.brand}>
         <FigmaImage source={logo} resizeMode="contain" style={styles.logo} />
-        <Text style={styles.brandName}>Vombrelle</Text>
+        <Wordmark height={56} />
       </View>
       <View style={styles.main}>
         <View style={styles.number}>
@@ -58,14 +59,7 @@ export function OneTapEntry({
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
     brand: { height: s(420), marginTop: insets.top + s(322), alignItems: 'center' },
-    logo: { width: s(120), height: s(120) },
-    brandName: {
-      marginTop: s(24),
-      fontSize: s(44),
-      lineHeight: s(56),
-      fontWeight: '700',
-      color: appPalette.inkWarm,
-    },
+    logo: { width: s(120), height: s(120), marginBottom: s(24) },
     main: { alignItems: 'center' },
     number: { flexDirection: 'row', alignItems: 'center' },
     phoneNumber: { fontSize: s(52), lineHeight: s(64), fontWeight: '700', color: appPalette.inkWarm },

@@ -7,6 +7,7 @@ import { pictureFill } from '../../../design/image/pictureFill';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { Wordmark } from '../Wordmark';
 import { useReportAfter } from './useReportAfter';
 
 const SHOWN_MS = 1000;
@@ -26,7 +27,6 @@ interface AuthSplashScreenProps {
   headingMain?: string;
   /** Two lines. */
   subheadingLines?: readonly string[];
-  brandTitle?: string;
   brandSubtitle?: string;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
   /** By itself after a second, and at each press anywhere. */
@@ -38,7 +38,6 @@ export function AuthSplashScreen({
   headingPrefix = '你好呀，',
   headingMain = '欢迎来到Vombrelle!',
   subheadingLines = ['让智能走进时尚', '让潮流不再有瓶颈'],
-  brandTitle = 'Vombrelle',
   brandSubtitle = '欢迎来到智能衣橱',
   iconSources,
   onPress,
@@ -73,7 +72,7 @@ export function AuthSplashScreen({
       <View style={styles.brand}>
         <FigmaImage source={icons.brandLogo} resizeMode="contain" style={styles.brandLogo} />
         <View>
-          <Text style={styles.brandTitle}>{brandTitle}</Text>
+          <Wordmark height={44} />
           <Text style={styles.brandSubtitle}>{brandSubtitle}</Text>
         </View>
       </View>
@@ -112,7 +111,6 @@ const createStyles = ({ s, width, insets }: ScreenScale) => {
       alignItems: 'center',
     },
     brandLogo: { width: s(72), height: s(72), marginRight: s(18), borderRadius: s(16) },
-    brandTitle: { fontSize: s(40), lineHeight: s(44), fontWeight: '700', color: appPalette.inkWarm },
     brandSubtitle: {
       marginTop: s(6),
       fontSize: s(26),
