@@ -30,7 +30,7 @@ export function wordmark({ color = '#3b3632', weight = 8 } = {}) {
 }
 
 const amber =
-  '<linearGradient id="icon" x2=".7" y2="1"><stop stop-color="#ffd9a6"/><stop offset=".5" stop-color="#f2ae66"/><stop offset="1" stop-color="#e48f3a"/></linearGradient>';
+  '<linearGradient id="icon" x2="0.7" y2="1"><stop offset="0" stop-color="#ffd9a6"/><stop offset="0.5" stop-color="#f2ae66"/><stop offset="1" stop-color="#e48f3a"/></linearGradient>';
 
 /** The app icon on a 512 field without its shine and shadow, for drawings. */
 export const flatIcon = () =>
