@@ -44,6 +44,11 @@ export async function photograph(browser, { url, account, view, viewport, asPhon
 
   if (asPhone) await page.evaluate(() => window.look.drawSystemBars());
   await page.evaluate(() => Promise.allSettled([...document.images].map((image) => image.decode())));
+  // On a busy machine a picture that has arrived may not be drawn yet.
+  await page.evaluate(() => {
+    for (const image of document.images) image.decoding = 'sync';
+    return Promise.allSettled([...document.images].map((image) => image.decode()));
+  });
   const picture = await page.screenshot();
   await context.close();
   return { picture, problems };
