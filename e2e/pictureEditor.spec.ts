@@ -161,6 +161,21 @@ for (const { name, preview, edit, check } of cases) {
   });
 }
 
+test('a dab is drawn without the paint that is there already', async ({ page }) => {
+  await openEditor(page);
+  await tab(page, '涂抹').tap();
+  await paint(page, [0.1, 0.1], [0.9, 0.9], 3);
+  const drawn = await page.evaluateHandle(() => {
+    const count = { capsules: 0 };
+    CanvasRenderingContext2D.prototype.roundRect = () => {
+      count.capsules += 1;
+    };
+    return count;
+  });
+  await page.getByLabel('涂抹区域').tap();
+  await expect.poll(() => drawn.jsonValue()).toEqual({ capsules: 3 });
+});
+
 test('edits outlast a question, a picture that is gone and a refused upload', async ({ page, control }) => {
   await openEditor(page);
   const ratio = page.getByRole('radio', { name: '3:2' });

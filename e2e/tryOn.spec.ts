@@ -144,9 +144,13 @@ test("a garment's page leads to the stage and back, and a session that ends stop
   await control.signIn();
   await page.goto('/#screen=clothesHome');
   await page.getByRole('button', { name: /西装/ }).first().tap();
-  await button(page, '试穿').tap();
-  await expect(page.getByRole('button', { name: /西装/, pressed: true })).toHaveCount(1);
-  await button(page, '生成换装图片').tap();
+  const tryOn = async () => {
+    await button(page, '试穿').tap();
+    await expect(page.getByRole('button', { name: /西装/, pressed: true })).toHaveCount(1);
+    await expect(text(page, '数字形象同步中')).toBeHidden();
+    await button(page, '生成换装图片').tap();
+  };
+  await tryOn();
   await expect(text(page, '共1件单品')).toBeVisible(PATIENTLY);
   const download = page.waitForEvent('download');
   await button(page, '保存到相册').tap();
@@ -155,9 +159,7 @@ test("a garment's page leads to the stage and back, and a session that ends stop
 
   await page.clock.install();
   await control.fault({ ...STATUS, data: { status: 'PENDING', progress: 7 } });
-  await button(page, '试穿').tap();
-  await expect(text(page, '数字形象同步中')).toBeHidden();
-  await button(page, '生成换装图片').tap();
+  await tryOn();
   await expect(page.getByRole('status').getByText('生成进度：7%')).toBeVisible();
   await control.expire({ refresh: true });
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible(PATIENTLY);

@@ -146,9 +146,13 @@ describe('a photo of the body', () => {
 
   test('makes one avatar, which then tries on what was tried on before', async () => {
     app.cells.set({ tryOnGarmentImageUrls: [COAT] });
-    await answer('GET', AVATAR, ready);
+    await answer('GET', AVATAR, { ...ready, held: true });
     await answer('GET', STATUS, done('again.jpg'));
-    await Promise.all([confirmMyPhoto(app), confirmMyPhoto(app)]);
+    const confirming = confirmMyPhoto(app);
+    await expect.poll(() => app.cells.get().latestAvatarProfile).not.toBeNull();
+    await confirmMyPhoto(app);
+    await service.release();
+    await confirming;
     await expect.poll(() => tryOnPictureUri(app.cells.get())).toBe('again.jpg');
     expect(await sent('/users/me/avatar')).toHaveLength(1);
     expect(await sent(SUBMIT)).toMatchObject([{ body: { faceImageUrl: ready.data.sourceImageUrl } }]);
