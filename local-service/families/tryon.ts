@@ -13,7 +13,11 @@ import { avatarPicture, dress, figureIn } from './avatars/figures';
 import { type Garment, listGarments } from './wardrobe/garments';
 
 /** How far a task says it is, each time someone asks. */
-const progress = [0, 40, 80];
+const steps = [
+  { progress: 0, statusText: '正在识别衣物' },
+  { progress: 40, statusText: '正在为你换装' },
+  { progress: 80, statusText: '正在完善细节' },
+];
 
 interface GarmentRef {
   garmentId?: number;
@@ -111,10 +115,10 @@ function addTryonCalls(api: FastifyInstance, { db, files }: Service) {
       need(request.params, { taskId: text }).taskId,
     );
     if (!row) refuse(404, '试穿记录不存在或已删除');
-    const made = progress[row.asked - 1];
+    const step = steps[row.asked - 1];
     const record = toRecord(row);
-    if (made === undefined) return { ...record, progress: 100 };
-    return { taskId: record.taskId, status: 'PENDING', statusText: '', progress: made };
+    if (!step) return { ...record, progress: 100 };
+    return { taskId: record.taskId, status: 'PENDING', ...step };
   });
 
   api.delete('/tryon/tasks/:taskId', async (request) => {
