@@ -97,7 +97,7 @@ const createStyles = ({ s, insets }: ScreenScale) => {
       backgroundColor: '#FF7DE6',
       transform: [{ rotate: '-8deg' }],
     },
-    quiet: { fontSize: s(22), lineHeight: s(32), color: appPalette.hint },
+    quiet: { fontSize: s(22), lineHeight: s(32), color: appPalette.mutedWarm },
     ways: {
       flexDirection: 'row',
       justifyContent: 'space-around',

@@ -71,7 +71,7 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(24),
       lineHeight: s(34),
       textAlign: 'center',
-      color: appPalette.hint,
+      color: appPalette.mutedWarm,
     },
     thumbnails: { justifyContent: 'center', gap: s(12), marginTop: s(28) },
     buttons: { flexDirection: 'row', gap: s(18), marginTop: s(32) },

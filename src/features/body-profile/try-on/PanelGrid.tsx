@@ -115,7 +115,7 @@ const createStyles = ({ s }: ScreenScale) => {
     row: { gap: s(13), marginBottom: s(12) },
     panelGridCard: { ...cell, width: s(220), overflow: 'hidden', backgroundColor: appPalette.white },
     picture: { width: s(220), height: s(220) },
-    noPicture: { fontSize: s(24), lineHeight: s(34), color: appPalette.hint },
+    noPicture: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
     selectionIndicator: { position: 'absolute', top: s(10), right: s(10) },
     ring: { borderWidth: s(2), borderColor: appPalette.charcoal, backgroundColor: 'rgba(255,255,255,0.4)' },
     notice: { ...cell, alignSelf: 'center', width: s(452), backgroundColor: 'rgba(255,255,255,0.1)' },

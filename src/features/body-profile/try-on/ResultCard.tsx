@@ -39,7 +39,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       backgroundColor: appPalette.white,
       boxShadow: `0px ${s(4)}px ${s(24)}px rgba(0,0,0,0.08)`,
     },
-    time: { fontSize: s(24), lineHeight: s(44), color: appPalette.hintLight },
+    time: { fontSize: s(24), lineHeight: s(44), color: appPalette.mutedWarm },
     thumbnails: { justifyContent: 'space-between', gap: s(16) },
     count: { fontSize: s(24), lineHeight: s(34), color: appPalette.charcoal },
   });

@@ -56,6 +56,6 @@ function createStyles(screen: ScreenScale) {
     rotateBackdrop: { backgroundColor: EDITOR_COLORS.rotateBackdrop },
     cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
     blank: { backgroundColor: EDITOR_COLORS.card },
-    failure: { fontSize: s(28), lineHeight: s(40), color: EDITOR_COLORS.secondaryText },
+    failure: { fontSize: s(28), lineHeight: s(40), color: EDITOR_COLORS.mutedText },
   });
 }
