@@ -93,6 +93,13 @@ export const pictures = {
     [240, 246],
   ),
   aiOutfitLook4: bare('crossbody', { color: '#e8a27c' }, [200, 180]),
+  aiOutfitBlouse: bare('cardigan', { color: '#e7b4b0' }, [240, 246]),
+  aiOutfitHeels: bare('heel', { color: '#8c3b46' }, [200, 155]),
+  aiOutfitNecklace: bare('necklace', { color: '#d2a85c' }, [160, 140]),
+  aiOutfitShirt: bare('shirt', { color: '#c9d8ea' }, [240, 246]),
+  aiOutfitTrousers: bare('trousers', { color: '#4b5163' }, [168, 300]),
+  aiOutfitLoafers: bare('loafer', { color: '#7a4a30' }, [200, 125]),
+  aiOutfitWatch: bare('watch', { color: '#8a5a3c' }, [112, 156]),
 
   // Garment detail and picture editor
   detailAi: same('aiOutfitHero'),

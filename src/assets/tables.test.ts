@@ -45,7 +45,7 @@ const tables = [
   { name: 'home', table: homeAssets, drawings: 5, bitmaps: 11 },
   { name: 'shared', table: sharedAssets, drawings: 5, bitmaps: 4 },
   { name: 'community', table: communityAssets, drawings: 75, bitmaps: 73 },
-  { name: 'wardrobe-clothes', table: wardrobeClothesAssets, drawings: 61, bitmaps: 94 },
+  { name: 'wardrobe-clothes', table: wardrobeClothesAssets, drawings: 61, bitmaps: 101 },
   { name: 'iot', table: iotAssets, drawings: 26, bitmaps: 15 },
   { name: 'ai', table: aiAssets, drawings: 67, bitmaps: 43 },
   { name: 'auth', table: authAssets, drawings: 32, bitmaps: 60 },

@@ -1,4 +1,4 @@
-import { wardrobeClothesAssets } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
+import { wardrobeClothesAssets as pictures } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import type { ImageSource } from '../../assets/imageSource';
 
 /** A look that the stylist suggests. */
@@ -18,33 +18,48 @@ export interface AiOutfitRecommendation {
   tryOnDisabled?: boolean;
 }
 
-const { aiOutfitHero, aiOutfitLook1, aiOutfitLook2, aiOutfitLook3, aiOutfitLook4, aiOutfitThumbnail } =
-  wardrobeClothesAssets;
-
-/** They stand in wherever no looks are given. */
+/** They stand in wherever no looks are given. The cards' frames take top, trousers, shoes, then what goes with them. */
 export const defaultAiOutfitRecommendations: readonly AiOutfitRecommendation[] = [
   {
     key: 'party-air',
     sceneLabel: '聚会',
     description: '体感 20℃+ 微风，薄衫配长裤刚好',
     garmentIds: [101, 108, 205],
-    coverImage: aiOutfitThumbnail,
-    garmentImages: [aiOutfitThumbnail, aiOutfitLook2, aiOutfitLook3, aiOutfitLook1, aiOutfitLook4],
+    coverImage: pictures.aiOutfitBlouse,
+    garmentImages: [
+      pictures.aiOutfitThumbnail,
+      pictures.aiOutfitHeels,
+      pictures.aiOutfitLook4,
+      pictures.aiOutfitHero,
+      pictures.aiOutfitNecklace,
+    ],
   },
   {
     key: 'commute-soft',
     sceneLabel: '通勤',
     description: '室内外温差明显时，轻薄上装配直筒裤更稳妥',
     garmentIds: [101, 118, 230],
-    coverImage: aiOutfitLook2,
-    garmentImages: [aiOutfitThumbnail, aiOutfitLook2, aiOutfitLook1, aiOutfitLook4, aiOutfitHero],
+    coverImage: pictures.aiOutfitShirt,
+    garmentImages: [
+      pictures.aiOutfitTrousers,
+      pictures.aiOutfitLoafers,
+      pictures.topItem5,
+      pictures.topItem4,
+      pictures.aiOutfitWatch,
+    ],
   },
   {
     key: 'citywalk-clean',
     sceneLabel: '逛街',
     description: '上身保持轻盈，下身留足活动空间，久走也不累',
     garmentIds: [101, 132, 241],
-    coverImage: aiOutfitLook3,
-    garmentImages: [aiOutfitThumbnail, aiOutfitLook1, aiOutfitLook3, aiOutfitHero, aiOutfitLook4],
+    coverImage: pictures.aiOutfitLook3,
+    garmentImages: [
+      pictures.topItem1,
+      pictures.aiOutfitLook1,
+      pictures.topItem3,
+      pictures.aiOutfitHero,
+      pictures.aiOutfitLook4,
+    ],
   },
 ];

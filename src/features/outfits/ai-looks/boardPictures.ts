@@ -3,11 +3,11 @@ import type { ImageSource } from '../../../assets/imageSource';
 import type { AiOutfitRecommendation } from '../../../widgets/ai-looks/looks';
 
 const STOCK_PICTURES = [
-  pictures.aiOutfitThumbnail,
-  pictures.aiOutfitLook2,
   pictures.aiOutfitLook3,
+  pictures.aiOutfitThumbnail,
   pictures.aiOutfitLook1,
   pictures.aiOutfitLook4,
+  pictures.aiOutfitHero,
 ];
 
 /** The five pictures of a look's board. A look that can't fill it shows stock pictures only. */
