@@ -50,5 +50,5 @@ export function ListState({ list, isEmpty, texts, spinnerColor }: ListStateProps
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     block: { minHeight: s(360), alignItems: 'center', justifyContent: 'center', gap: s(20), padding: s(40) },
-    text: { fontSize: s(26), lineHeight: s(36), textAlign: 'center', color: appPalette.hintLight },
+    text: { fontSize: s(26), lineHeight: s(36), textAlign: 'center', color: appPalette.mutedWarm },
   });

@@ -8,6 +8,7 @@ const look: MonthSheetLook = {
   circle: 56,
   dayFontSize: 22,
   labelFontSize: 20,
+  weekdayColor: '#B3BCCB',
 };
 
 /** The month sheet of the record screen. */

@@ -21,6 +21,7 @@ export interface MonthSheetLook {
   dayFontSize: number;
   /** Of the weekdays and the two buttons. */
   labelFontSize: number;
+  weekdayColor: string;
 }
 
 /** Days are "YYYY-MM-DD". */
@@ -111,7 +112,10 @@ function Month({ look, selectedDate, markedDates = [], onSelect }: MonthProps) {
       </View>
       <View style={styles.days}>
         {WEEKDAYS.map((weekday) => (
-          <Text key={weekday} style={[styles.weekday, { fontSize: s(look.labelFontSize) }]}>
+          <Text
+            key={weekday}
+            style={[styles.weekday, { fontSize: s(look.labelFontSize), color: look.weekdayColor }]}
+          >
             {weekday}
           </Text>
         ))}
@@ -168,7 +172,7 @@ const createStyles = ({ s, insets, width, layoutWidth }: ScreenScale) => {
     arrowGlyph: { fontSize: s(44), lineHeight: s(52), color: appPalette.ink },
     title: { fontSize: s(28), lineHeight: s(40), fontWeight: '600', color: appPalette.ink },
     days: { flexDirection: 'row', flexWrap: 'wrap', marginTop: s(44) },
-    weekday: { width: seventh, marginBottom: s(18), textAlign: 'center', color: '#B3BCCB' },
+    weekday: { width: seventh, marginBottom: s(18), textAlign: 'center' },
     cell: { ...centred, width: seventh },
     circle: centred,
     selected: { backgroundColor: appPalette.ink },

@@ -27,6 +27,7 @@ const sheetLook: MonthSheetLook = {
   circle: 78,
   dayFontSize: 28,
   labelFontSize: 24,
+  weekdayColor: appPalette.mutedWarm,
 };
 
 /** When the outfit is worn, with the sheet that changes it. */

@@ -91,7 +91,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     segment: { height: s(58), justifyContent: 'center', paddingHorizontal: s(32), borderRadius: s(41) },
     activeSegment: { backgroundColor: appPalette.white },
     text: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.ink },
-    quiet: { color: appPalette.mutedCool },
+    quiet: { color: appPalette.mutedWarm },
     tools: { flexDirection: 'row', gap: s(12) },
     tool: {
       flexDirection: 'row',
