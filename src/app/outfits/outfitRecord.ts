@@ -1,7 +1,19 @@
+import {
+  type CalendarOutfit,
+  type CalendarOutfitFields,
+  createCalendarOutfit,
+  getCalendarOutfitsByDate,
+} from '../../services/api/calendar';
 import type { WardrobeGarment } from '../../services/api/wardrobe';
+import { isPassingTrouble } from '../../services/http/errors';
+import { copyOutfit } from '../../services/outfits/copyOutfit';
 import type { App } from '../coordinator/app';
+import type { Alive } from '../coordinator/runs';
 import { mergeGarments } from '../garments/garmentRecords';
 import { openOutfitCanvas } from './openOutfitCanvas';
+
+const COPY_FALLBACKS = { moodTagId: 1, locationId: '1', cityName: '' };
+const COPY_FAILED = '同步搭配失败，请稍后重试';
 
 /** A new outfit of the picked garments, for the day that is being recorded. */
 export function openRecordCanvas(app: App, garments: WardrobeGarment[], day: string) {
@@ -14,9 +26,56 @@ export function openRecordCanvas(app: App, garments: WardrobeGarment[], day: str
   });
 }
 
-/** The record screen has stored the copy itself. */
-export function finishOutfitCopy({ cells, navigate, showToast }: App) {
-  showToast('搭配同步成功', 'success');
-  const { currentScreen, calendarOrigin } = cells.get();
-  if (currentScreen === 'communityOutfitRecord') navigate(calendarOrigin);
+/** Adds a saved outfit to the day as a further entry. Who has left meanwhile hears how it went, and stays there. */
+export const copyOutfitToDay = (
+  app: App,
+  outfit: CalendarOutfit,
+  day: string,
+  showNotice: (text: string) => void,
+) =>
+  app.submit('outfit copy', async (alive) => {
+    const { cells, navigate, showToast } = app;
+    const isRecording = () => cells.get().currentScreen === 'communityOutfitRecord';
+    // After a copy the screen may be seen for a moment longer, until the calendar has been loaded.
+    if (!isRecording()) return;
+    let stayed = true;
+    const stopWatching = cells.subscribe(() => {
+      stayed &&= isRecording();
+    });
+    cells.set({ copyingOutfitId: outfit.id });
+    try {
+      await storeCopyOnce(app, alive, outfit, day);
+      if (!alive()) return;
+      showToast('搭配同步成功', 'success');
+      if (stayed) navigate(cells.get().calendarOrigin);
+    } catch {
+      if (!alive()) return;
+      if (stayed) showNotice(COPY_FAILED);
+      else showToast(COPY_FAILED, 'error');
+    } finally {
+      stopWatching();
+      if (alive()) cells.set({ copyingOutfitId: undefined });
+    }
+  });
+
+/** Without an id: the list soon shows the copy too, which looks the same and may be pressed in its place. */
+const likeness = ({ outfitDate, imageUrl, garmentIds, note }: CalendarOutfitFields) =>
+  [outfitDate, imageUrl, garmentIds, note].join('\n');
+
+/** A copy that got no answer may be stored all the same, so the next try looks for it on its day first. */
+async function storeCopyOnce({ cells }: App, alive: Alive, outfit: CalendarOutfit, day: string) {
+  const copy = copyOutfit(outfit, day, COPY_FALLBACKS);
+  const key = likeness(copy);
+  const { unansweredCopies } = cells.get();
+  const stored = unansweredCopies.includes(key) ? await getCalendarOutfitsByDate(day) : [];
+  if (!alive()) return;
+  const others = unansweredCopies.filter((other) => other !== key);
+  cells.set({ unansweredCopies: others });
+  if (stored.some((entry) => likeness(entry) === key)) return;
+  try {
+    await createCalendarOutfit(copy);
+  } catch (error) {
+    if (alive() && isPassingTrouble(error)) cells.set({ unansweredCopies: [...others, key] });
+    throw error;
+  }
 }

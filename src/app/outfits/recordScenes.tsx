@@ -16,6 +16,7 @@ import { useDictionaries } from './useDictionaries';
 export function OutfitRecordScene() {
   useDictionaries();
   const recordDate = useCells((state) => state.recordDate);
+  const copyingOutfitId = useCells((state) => state.copyingOutfitId);
   const filterOptions = useCells(blankFilterOptions);
   const tags = useCells(({ statusTags, occasionTags, seasonTags }) => ({
     statusTags,
@@ -26,16 +27,17 @@ export function OutfitRecordScene() {
     (draft: ClothesFilterDraft) => buildGarmentFilter(buildFilterStateFromDraft(draft), tags),
     [tags],
   );
-  const { openRecordCanvas, finishOutfitCopy } = useFlow(outfitRecord);
+  const { openRecordCanvas, copyOutfitToDay } = useFlow(outfitRecord);
   return (
     <CommunityOutfitRecordScreen
       {...useBottomTabs()}
       initialDate={recordDate || localToday()}
       filterOptions={filterOptions}
       resolveFilter={resolveFilter}
+      copyingOutfitId={copyingOutfitId}
       onBackPress={useGoBack()}
       onNextPress={openRecordCanvas}
-      onOutfitSelect={finishOutfitCopy}
+      onOutfitSelect={copyOutfitToDay}
     />
   );
 }

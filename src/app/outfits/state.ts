@@ -88,12 +88,18 @@ interface OutfitWorkCells {
   canvasGarmentPool: number[];
   canvasPoolStatus: LoadStatus;
   outfitSaving: boolean;
+  /** The saved outfit that the record screen is copying to its day. */
+  copyingOutfitId: number | undefined;
+  /** Copies whose last try ended without the service's verdict. */
+  unansweredCopies: string[];
 }
 
 export const outfitWorkSlice = slice<OutfitWorkCells>(() => ({
   canvasGarmentPool: [],
   canvasPoolStatus: 'idle',
   outfitSaving: false,
+  copyingOutfitId: undefined,
+  unansweredCopies: [],
 }));
 
 interface AiLooksCells {

@@ -10,6 +10,7 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { BottomTabBar } from '../../../design/tab-bar/BottomTabBar';
 import type { BottomTabKey } from '../../../design/tab-bar/tabs';
+import type { CalendarOutfit } from '../../../services/api/calendar';
 import type { WardrobeGarment } from '../../../services/api/wardrobe';
 import { localToday } from '../../../services/dates/days';
 import { resolveErrorText } from '../../../services/errorText';
@@ -28,7 +29,6 @@ import { SavedOutfitGrid } from './SavedOutfitGrid';
 import { useClosetMenu } from './useClosetMenu';
 import { type ResolveFilter, useGarmentFilter } from './useGarmentFilter';
 import { useGarmentSelection } from './useGarmentSelection';
-import { useOutfitCopy } from './useOutfitCopy';
 import { garmentThumbnail, useRecordGarments } from './useRecordGarments';
 
 interface CommunityOutfitRecordScreenProps {
@@ -37,12 +37,13 @@ interface CommunityOutfitRecordScreenProps {
   /** With nothing chosen. */
   filterOptions: ClothesFilterDraft;
   resolveFilter: ResolveFilter;
+  copyingOutfitId: number | undefined;
   activeBottomTab: BottomTabKey;
   onBackPress: () => void;
   /** With the picked garments in their order, and the day. */
   onNextPress: (garments: WardrobeGarment[], day: string) => void;
-  /** A saved outfit has been copied to the day. */
-  onOutfitSelect: () => void;
+  /** Asks for a copy of it on the day. A failure is told in the screen's own notice. */
+  onOutfitSelect: (outfit: CalendarOutfit, day: string, showNotice: (text: string) => void) => void;
   onTabPress: (key: BottomTabKey) => void;
 }
 
@@ -80,11 +81,6 @@ export function CommunityOutfitRecordScreen({
   const garments = useRecordGarments(filter, closetMenu.chosen?.id);
   const { selection, items, toggle } = useGarmentSelection(garments.rows, showNotice);
   const outfits = useSavedOutfits();
-  const { copyingId, copy } = useOutfitCopy({
-    day,
-    onCopied: props.onOutfitSelect,
-    onFailed: () => showNotice('同步搭配失败，请稍后重试'),
-  });
 
   const list = tab === '单品' ? garments : outfits;
   // An empty list says it in its own place. A failed copy has outfits read again, and has been told already.
@@ -149,8 +145,8 @@ export function CommunityOutfitRecordScreen({
         ) : (
           <SavedOutfitGrid
             outfits={outfits.rows}
-            busyId={copyingId}
-            onPress={copy}
+            busyId={props.copyingOutfitId}
+            onPress={(outfit) => props.onOutfitSelect(outfit, day, showNotice)}
             onEndReached={outfits.loadMore}
           />
         )}
