@@ -9,6 +9,8 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 const card = (page: Page) => page.getByRole('group', { name: '搭配画布' });
 const placed = (page: Page) => card(page).getByRole('img', { name: /./ });
 const tiles = (page: Page) => page.getByRole('checkbox');
+const writesOfOutfits = <Call extends { method: string; path: string }>(calls: Call[]) =>
+  calls.filter(({ method, path }) => method !== 'GET' && new RegExp(`^${OUTFITS}(/\\d+)?$`).test(path));
 
 async function openCanvas(page: Page) {
   await page.goto('/#screen=clothesOutfitCanvas');
@@ -86,9 +88,7 @@ test.describe('far west of China', () => {
     await doubleTap(button(page, '保存'));
     await expect(page.getByText('穿搭保存成功')).toBeVisible();
 
-    const saved = (await control.requests()).filter(
-      ({ method, path, status }) => method === 'POST' && path === OUTFITS && status === 200,
-    );
+    const saved = writesOfOutfits(await control.requests()).filter(({ status }) => status === 200);
     expect(saved).toMatchObject([{ body: { outfitDate: day, note: '拖过的一套' } }]);
 
     await page.goto('/#screen=clothesHome');
@@ -204,9 +204,7 @@ test('ten garments of the record screen become an outfit on a phone', async ({ p
   await page.getByRole('button', { name: /^移除/ }).last().tap();
   await button(page, '保存').tap();
   await expect(page.getByText('穿搭保存成功')).toBeVisible();
-  const entry = (await control.requests()).findLast(
-    ({ method, path }) => method === 'POST' && path === OUTFITS,
-  );
+  const entry = writesOfOutfits(await control.requests()).at(-1);
   expect(entry?.body).toMatchObject({ garmentIds: expect.stringMatching(/^\d+(,\d+){8}$/) });
 });
 
@@ -243,10 +241,65 @@ test('the record screen filters by several choices, and copies its very last out
 
   await doubleTap(pictures.last().locator('..'));
   await expect(page.getByText('搭配同步成功')).toBeVisible();
-  const copies = (await control.requests()).filter(
-    ({ method, path }) => method === 'POST' && path === OUTFITS,
-  );
+  const copies = writesOfOutfits(await control.requests());
   expect(copies).toMatchObject([{ body: { garmentIds: oldest?.garmentIds } }]);
+});
+
+test('a copy whose answer is lost is not stored again by the next press', async ({ page, control }) => {
+  await control.signIn();
+  await page.goto('/#screen=communityOutfitRecord');
+  await tab(page, '搭配').tap();
+  const outfit = page.locator('button:has(> img[src*="/covers/"])').nth(3);
+  const cover = await outfit.locator('img').getAttribute('src');
+  await control.fault({ method: 'POST', path: OUTFITS, cut: true });
+  await outfit.tap();
+  await expect(page.getByText('同步搭配失败，请稍后重试')).toBeVisible();
+  // The list is read again, and now holds the copy too. Either of the two will do.
+  const twins = page.locator(`button:has(> img[src="${cover}"])`);
+  await expect(twins).toHaveCount(2);
+  await twins.first().tap();
+  await expect(page.getByText('搭配同步成功')).toBeVisible();
+  expect(writesOfOutfits(await control.requests())).toHaveLength(1);
+});
+
+test('the form outlasts a lost connection', async ({ page, control }) => {
+  await control.signIn();
+  await openCanvas(page);
+  await tiles(page).first().tap();
+  await button(page, '保存').tap();
+  await type(page.getByRole('textbox', { name: '备注' }), '断过网');
+  await page.context().setOffline(true);
+  await button(page, '保存').tap();
+  await expect(page.getByText('网络请求失败')).toBeVisible();
+  await page.context().setOffline(false);
+  await button(page, '保存').tap();
+  await expect(page.getByText('穿搭保存成功')).toBeVisible();
+  expect(writesOfOutfits(await control.requests())).toMatchObject([{ body: { note: '断过网' } }]);
+});
+
+test('an outfit without a picture opens without its deleted garment, and is saved with a picture', async ({
+  page,
+  control,
+}) => {
+  const { accessToken } = await control.signIn();
+  const post = (path: string, data: object) =>
+    page.request.post(`/api/v1${path}`, { data, headers: { authorization: `Bearer ${accessToken}` } });
+  const garments = await post('/wardrobe_new/garments/page', { pageNo: 1, pageSize: 1, searchRequest: {} });
+  const kept = String((await garments.json()).data.records[0].id);
+  await post(OUTFITS, { outfitDate: '2031-05-20', note: '少了一件', garmentIds: `999999,${kept}` });
+
+  await page.goto('/#screen=clothesHome');
+  await tab(page, '搭配').tap();
+  await button(page, '少了一件').tap();
+  await expect(placed(page)).toHaveCount(1);
+  await button(page, '下一步').tap();
+  await expect(page.getByRole('heading', { name: '编辑搭配' })).toBeVisible();
+  await button(page, '保存').tap();
+  await expect(button(page, '少了一件').locator('img')).toHaveAttribute('src', /\/files\//);
+  expect(writesOfOutfits(await control.requests()).at(-1)).toMatchObject({
+    method: 'PUT',
+    body: { garmentIds: kept, outfitDate: '2031-05-20' },
+  });
 });
 
 test('a look that was swiped to stays on its page, and is there again after the canvas', async ({
