@@ -1,8 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestService, type TestService } from './testing';
-
-// Answers come at a speaker's pace, and slower on a busy machine.
-vi.setConfig({ testTimeout: 60_000 });
 
 let service: TestService;
 
