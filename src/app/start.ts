@@ -1,11 +1,11 @@
 import { backKey } from '../platform/back-key/backKey';
 import { startGuardingAccountPages } from './account/pageGuard';
-import { startWarmingAiHome } from './ai/warmAiHome';
 import type { App } from './coordinator/app';
 import { startCountdowns } from './coordinator/countdowns';
 import { startToasts } from './coordinator/toast';
 import { handleHardwareBack } from './navigation/back';
 import { startRouteHash } from './navigation/routeHash';
+import { startWarmingTabs } from './navigation/warmTabs';
 import { startSessionCheck } from './session/sessionCheck';
 import { watchExpiredSession } from './session/signOut';
 import { startSession } from './session/startup';
@@ -22,7 +22,7 @@ export function startCoordinator(app: App): () => void {
     startSession(app),
     startSessionCheck(app),
     startGuardingAccountPages(app),
-    startWarmingAiHome(app),
+    startWarmingTabs(app),
     startWarmingWardrobe(app),
     startForgettingPlace(app.cells),
     backKey.add('coordinator', () => handleHardwareBack(app)),

@@ -1,4 +1,4 @@
-import { type ComponentType, Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type ComponentType, memo, Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SceneVisible } from '../../design/frame/SceneVisible';
 import { appPalette } from '../../design/palette';
@@ -70,7 +70,8 @@ function TabRoots({ kept, shown }: { kept: TabRoot[]; shown: TabRoot }) {
   );
 }
 
-function Scene({ scene }: { scene: ComponentType }) {
+/** The host draws three times for one change of tab. Its scenes, shown or hidden, needn't follow. */
+const Scene = memo(function Scene({ scene }: { scene: ComponentType }) {
   const [Content] = useState(() => contentOf(scene));
   const { handleHardwareBack } = useFlow(back);
   return (
@@ -80,7 +81,7 @@ function Scene({ scene }: { scene: ComponentType }) {
       </GoBack>
     </SceneBoundary>
   );
-}
+});
 
 /**
  * The tab roots to keep mounted, the shown one included. One that was left goes after its delay, whatever tabs

@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { memo, useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
@@ -24,7 +24,7 @@ interface CommunityFeedScreenProps {
 const columns = [0, 1].map((side) => COMMUNITY_FEED_DEMO_POSTS.filter((_, index) => index % 2 === side));
 
 /** The community's posts, in two columns. */
-export function CommunityFeedScreen({
+export const CommunityFeedScreen = memo(function CommunityFeedScreen({
   activeBottomTab,
   onMenuPress,
   onPostPress,
@@ -33,8 +33,6 @@ export function CommunityFeedScreen({
   const styles = useFeedStyles(createStyles);
   const [tab, setTab] = useState<FeedTabKey>('discover');
   const [filter, setFilter] = useState('all');
-  // Two rows fill the window. The others needn't hold up the first paint.
-  const rows = useDeferredValue(Number.POSITIVE_INFINITY, 2);
   return (
     <View style={styles.screen}>
       <FeedHeader activeTab={tab} onTabChange={setTab} onMenuPress={onMenuPress} />
@@ -46,19 +44,28 @@ export function CommunityFeedScreen({
       ) : (
         <>
           <FilterChips activeFilter={filter} onFilterChange={setFilter} />
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.waterfall}>
-            {columns.map((posts) => (
-              <View key={posts[0]?.key} style={styles.column}>
-                {posts.slice(0, rows).map((post) => (
-                  <FeedCard key={post.key} post={post} onPress={onPostPress} />
-                ))}
-              </View>
-            ))}
-          </ScrollView>
+          <Waterfall onPostPress={onPostPress} />
         </>
       )}
       <BottomTabBar activeKey={activeBottomTab} onTabPress={onTabPress} />
     </View>
+  );
+});
+
+function Waterfall({ onPostPress }: Pick<CommunityFeedScreenProps, 'onPostPress'>) {
+  const styles = useFeedStyles(createStyles);
+  // Two rows fill the window. The others needn't hold up the first paint.
+  const rows = useDeferredValue(Number.POSITIVE_INFINITY, 2);
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.waterfall}>
+      {columns.map((posts) => (
+        <View key={posts[0]?.key} style={styles.column}>
+          {posts.slice(0, rows).map((post) => (
+            <FeedCard key={post.key} post={post} onPress={onPostPress} />
+          ))}
+        </View>
+      ))}
+    </ScrollView>
   );
 }
 
@@ -77,6 +84,6 @@ const createStyles = (screen: ScreenScale) => {
     // On a short phone it moves up, clear of the tab bar.
     empty: { alignItems: 'center', gap: s(20), paddingTop: Math.min(s(492), screen.usableHeight * 0.3) },
     illustration: { width: s(200), height: s(200) },
-    emptyText: { fontSize: s(28), lineHeight: s(40), color: appPalette.mutedCool },
+    emptyText: { fontSize: s(28), lineHeight: s(40), color: appPalette.mutedWarm },
   });
 };

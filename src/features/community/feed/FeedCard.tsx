@@ -44,7 +44,7 @@ const createStyles = ({ s }: ScreenScale) =>
     title: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.ink },
     byline: { flexDirection: 'row', alignItems: 'center', gap: s(8) },
     avatar: { width: s(28), height: s(28), borderRadius: s(14) },
-    small: { fontSize: s(22), lineHeight: s(32), color: appPalette.mutedCool },
+    small: { fontSize: s(22), lineHeight: s(32), color: appPalette.mutedWarm },
     author: { flex: 1 },
     like: { width: s(32), height: s(32), tintColor: appPalette.hint },
   });

@@ -36,6 +36,6 @@ const createStyles = ({ s }: ScreenScale) =>
     strip: { paddingVertical: s(10), backgroundColor: appPalette.white },
     row: { gap: s(20) },
     chip: { alignItems: 'center', justifyContent: 'center', minWidth: s(108), height: s(52) },
-    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.hint },
+    label: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.mutedWarm },
     activeLabel: { color: appPalette.ink },
   });
