@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { asPhone, doubleTap, expect, test, type } from './journey';
 
 const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
@@ -181,12 +181,29 @@ test.describe('without a position', () => {
     await expect(card(page, '2025-03-04')).toContainText('℃');
   });
 
-  test('outfits do not wait for one that never comes', async ({ page, control }) => {
-    await page.addInitScript(() => Object.assign(navigator.geolocation, { getCurrentPosition() {} }));
+  test('outfits do not wait for a late one, and stay while its weather is read', async ({
+    page,
+    control,
+  }) => {
+    await page.addInitScript(() =>
+      Object.assign(navigator.geolocation, {
+        getCurrentPosition(found: (position: object) => void) {
+          addEventListener('located', () => found({ coords: { latitude: 31.23, longitude: 121.47 } }));
+        },
+      }),
+    );
     await prepare(page, control, { today: '2025-03-05' });
     await page.goto(WEEK);
     await expect(picture(page, '2025-03-05')).toBeVisible({ timeout: 10_000 });
     await expect(button(page, '当前位置')).toBeVisible();
+
+    const withWeather = new Promise<Route>((hold) => void page.route(/views\/week/, hold));
+    await page.evaluate(() => dispatchEvent(new Event('located')));
+    const held = await withWeather;
+    await expect(button(page, '上海黄浦')).toBeVisible();
+    await expect(picture(page, '2025-03-05')).toBeVisible();
+    await held.continue();
+    await expect(card(page, '2025-03-05')).toContainText('℃');
   });
 });
 

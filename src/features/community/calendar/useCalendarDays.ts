@@ -16,15 +16,16 @@ export function useCalendarDays(
   whereabouts: Whereabouts | undefined,
   read: (place: Place) => Promise<CalendarDay[]>,
 ) {
-  const paused = usePatience(!whereabouts);
+  const waiting = usePatience(!whereabouts);
   const place = whereabouts?.known ? whereabouts.place : undefined;
-  const { value, status, update } = useLatestLoad(
-    `${key} ${place?.locationId} ${paused}`,
-    async () => (place ? read(place) : (await read(DEFAULT_PLACE)).map(withoutWeather)),
-    { follows: 'outfits', paused },
-  );
-  // Once there are days they stay, whatever becomes of reading them again.
-  const failed = !value && status === 'failed';
+  const bare = useLatestLoad(key, async () => (await read(DEFAULT_PLACE)).map(withoutWeather), {
+    follows: 'outfits',
+    paused: waiting || !!place,
+  });
+  const local = useLatestLoad(key, async () => place && read(place), { follows: 'outfits', paused: !place });
+  // Once there are days they stay: while a late place's weather is read, and whatever becomes of reading them again.
+  const { value, update } = local.value ? local : bare;
+  const failed = !value && (place ? local : bare).status === 'failed';
   return { days: value, loading: !value && !failed, failed, update };
 }
 
