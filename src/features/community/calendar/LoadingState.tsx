@@ -23,5 +23,5 @@ export function LoadingState({ label, size = 'large', style }: LoadingStateProps
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     state: { alignItems: 'center', justifyContent: 'center', gap: s(18), paddingVertical: s(40) },
-    label: { fontSize: s(26), lineHeight: s(36), color: appPalette.mutedCool },
+    label: { fontSize: s(26), lineHeight: s(36), color: appPalette.mutedWarm },
   });

@@ -55,7 +55,7 @@ const createStyles = ({ s }: ScreenScale) =>
     temperature: { fontSize: s(32), lineHeight: s(44), fontWeight: '600', color: appPalette.ink },
     days: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: s(20) },
     column: { flex: 1, alignItems: 'center', gap: s(10) },
-    label: { fontSize: s(24), lineHeight: s(34), color: appPalette.hintWarm },
+    label: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
     todayLabel: { fontWeight: '600', color: appPalette.ink },
     card: {
       alignItems: 'center',

@@ -53,7 +53,7 @@ const createStyles = ({ s }: ScreenScale) =>
     who: { flex: 1, gap: s(4) },
     badge: { width: s(120), height: s(32) },
     name: { fontSize: s(26), lineHeight: s(34), fontWeight: '500', color: appPalette.inkWarm },
-    small: { fontSize: s(22), lineHeight: s(32), color: appPalette.hintWarm },
+    small: { fontSize: s(22), lineHeight: s(32), color: appPalette.mutedWarm },
     like: { flexDirection: 'row', alignItems: 'center', gap: s(6) },
     likeIcon: { width: s(34), height: s(34) },
     replyIcon: { width: s(30), height: s(30) },

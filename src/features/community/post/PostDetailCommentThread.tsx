@@ -43,6 +43,6 @@ const createStyles = ({ s }: ScreenScale) =>
       marginTop: s(20),
       marginLeft: s(104),
     },
-    expandLabel: { fontSize: s(24), lineHeight: s(34), color: appPalette.textSecondary },
+    expandLabel: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
     expandIcon: { width: s(22), height: s(22), transform: [{ rotate: '90deg' }] },
   });

@@ -22,7 +22,7 @@ export function PostDetailMeta({ metaText }: { metaText: string }) {
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: s(30) },
-    text: { fontSize: s(24), lineHeight: s(34), color: appPalette.textSecondary },
+    text: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
     dislike: {
       flexDirection: 'row',
       alignItems: 'center',

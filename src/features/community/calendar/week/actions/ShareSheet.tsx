@@ -72,7 +72,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       backgroundColor: appPalette.white,
     },
     picture: { width: '88%', height: '88%' },
-    empty: { fontSize: s(28), lineHeight: s(40), color: appPalette.hint },
+    empty: { fontSize: s(28), lineHeight: s(40), color: appPalette.mutedWarm },
     ways: {
       flexDirection: 'row',
       justifyContent: 'space-evenly',

@@ -42,5 +42,5 @@ const createStyles = ({ s }: ScreenScale) =>
     side: { width: s(60) },
     texts: { flex: 1, alignItems: 'center' },
     title: { fontSize: s(32), lineHeight: s(44), fontWeight: '600', color: appPalette.ink },
-    date: { fontSize: s(24), lineHeight: s(34), color: appPalette.hint },
+    date: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
   });

@@ -95,6 +95,7 @@ const createStyles = (screen: ScreenScale) => {
       paddingHorizontal: s(28),
       overflow: 'hidden',
       borderRadius: s(49),
+      backgroundColor: appPalette.baseWarm,
       boxShadow: cardShadow(s, 'low'),
     },
     badge: { backgroundColor: 'rgba(255,255,255,0.82)' },

@@ -59,7 +59,7 @@ export const AreaColumn = memo(function AreaColumn({ level, areas, selected, onA
 });
 
 const createStyles = ({ s }: ScreenScale) => {
-  const quiet = { fontSize: s(24), lineHeight: s(34), color: appPalette.hint };
+  const quiet = { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm };
   return StyleSheet.create({
     provinces: { width: '34%' },
     column: { width: '33%', paddingLeft: s(8) },
