@@ -10,6 +10,9 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   retries: 0,
   workers: 4,
+  // On a busy machine the app's start alone takes longer than the usual five seconds.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   outputDir: '.cache/journeys',
   webServer: {
     command: 'node --import tsx local-service/main.ts',

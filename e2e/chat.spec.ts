@@ -1,12 +1,7 @@
 import type { Page } from '@playwright/test';
 import { asPhone, doubleTap, expect, test, type } from './journey';
 
-// Answers take seconds, even on a quiet machine.
-test.describe.configure({ timeout: 90_000 });
-
 const CHAT = '/#screen=ai&view=conversation';
-/** An answer is typed out at its own pace. */
-const TYPED = { timeout: 20_000 };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const bubbles = (page: Page) => page.getByRole('article');
@@ -30,7 +25,7 @@ test('a typed question is asked once, answered, stopped, and found again in the 
   await type(input, '白衬衫怎么搭');
   await doubleTap(button(page, '发送'));
   await expect(button(page, '停止输出')).toBeVisible();
-  await expect(button(page, '发送')).toBeVisible(TYPED);
+  await expect(button(page, '发送')).toBeVisible();
   await expect(bubbles(page)).toHaveCount(2);
   await expect(page.getByRole('img', { name: '穿搭效果图' })).toBeInViewport();
   expect([...pictures].filter((url) => url.includes('?'))).toHaveLength(1);
@@ -127,7 +122,7 @@ test('a picture and a video are made from a try-on result', async ({ page, contr
   await expect(async () => {
     await page.getByRole('radio').last().scrollIntoViewIfNeeded();
     await expect(page.getByText('暂时没有更多了...')).toBeAttached({ timeout: 500 });
-  }).toPass(TYPED);
+  }).toPass();
   await page.getByRole('radio', { name: '第21张试穿图' }).tap();
   await button(page, '选好了').tap();
   await button(page, '场景').tap();
@@ -135,17 +130,17 @@ test('a picture and a video are made from a try-on result', async ({ page, contr
   await type(page.getByRole('textbox', { name: '创作描述' }), '看日落');
   await button(page, '发送').tap();
   await expect(bubbles(page).getByText('看日落', { exact: true })).toBeVisible();
-  await expect(page.getByRole('img', { name: '穿搭效果图' })).toBeVisible(TYPED);
-  await expect(button(page, '按住说话')).toBeEnabled(TYPED);
+  await expect(page.getByRole('img', { name: '穿搭效果图' })).toBeVisible();
+  await expect(button(page, '按住说话')).toBeEnabled();
 
   await button(page, '生成视频').tap();
   await button(page, '时长 10s').tap();
   await page.getByRole('radio', { name: '5s', exact: true }).tap();
   await button(page, '发送').tap();
   await expect(page.getByText('生成视频 · 比例 9:16 · 时长 5s')).toBeVisible();
-  await expect(button(page, '按住说话')).toBeEnabled(TYPED);
+  await expect(button(page, '按住说话')).toBeEnabled();
   await expect(async () => {
     await page.clock.fastForward(8000);
     await expect(page.locator('video')).toBeInViewport({ timeout: 1500 });
-  }).toPass(TYPED);
+  }).toPass();
 });
