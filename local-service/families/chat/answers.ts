@@ -1,7 +1,7 @@
 import type { Account } from '../../core/accounts';
 import { mediaAddress } from '../../core/addresses';
 import type { Database } from '../../core/database';
-import { dayInChina } from '../../core/days';
+import { addDays, dayInChina } from '../../core/days';
 import { read, text } from '../../core/fields';
 import { lastLocationId } from '../calendar/locations';
 import { areaOf, shortName } from '../calendar/places';
@@ -34,7 +34,7 @@ export function customerOf(db: Database, account: Account, turn: number, day = d
   const found = new Map<string | undefined, Garment[]>();
   return {
     turn,
-    weather: { place: shortName(area), ...weatherOn(area.code, day) },
+    weatherIn: (days) => ({ place: shortName(area), ...weatherOn(area.code, addDays(day, days)) }),
     search(keyword) {
       const garments = found.get(keyword) ?? listGarments(db, account, { keyword });
       found.set(keyword, garments);

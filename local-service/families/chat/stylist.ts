@@ -10,7 +10,8 @@ import { judgeWeather, type Weather } from './weather';
 export interface Customer {
   /** The garments that a keyword describes, or all. */
   search(keyword?: string): Garment[];
-  weather: Weather;
+  /** So many days ahead. */
+  weatherIn(days: number): Omit<Weather, 'day'>;
   /** How many questions this conversation had before. The same question gets another look. */
   turn: number;
 }
@@ -72,7 +73,7 @@ export function advise(question: string, customer: Customer): Advice {
     return { text: `你好呀～${today}今天去哪里、见谁？告诉我，${offer}。` };
   }
   const wanted = whatIsWanted(question, request);
-  if (wanted === 'weather') return { text: judgeWeather('', customer.weather).words };
+  if (wanted === 'weather') return { text: judgeWeather('', weatherFor(question, customer)).words };
   if (!wanted) return { text: `抱歉，这个问题我没有听懂，我只懂穿搭。${OFFER}` };
   if (!owned.length) {
     const text = `${today}你的衣橱还是空的，先说说思路：${topic.tip}`;
@@ -96,9 +97,14 @@ function whatIsWanted(question: string, { topic, subject }: Request) {
   return /天气|气温|多少度|冷不冷|热不热/.test(question) ? 'weather' : undefined;
 }
 
+function weatherFor(question: string, { weatherIn }: Customer): Weather {
+  const [day = '今天'] = question.match(/[明后]天/) ?? [];
+  return { day, ...weatherIn(['今天', '明天', '后天'].indexOf(day)) };
+}
+
 function understand(question: string, customer: Customer): Request {
   const topic = topics.find(({ about }) => about.test(question)) ?? everyday;
-  const { season, words } = judgeWeather(question, customer.weather);
+  const { season, words } = judgeWeather(question, weatherFor(question, customer));
   const [color = ''] = question.match(colors) ?? [];
   const [kind = ''] = question.match(kinds) ?? [];
   const subject = `${color && `${color}色`}${kind}`;

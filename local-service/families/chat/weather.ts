@@ -1,6 +1,8 @@
 /** A day's weather where the customer is. */
 export interface Weather {
   place: string;
+  /** Like 今天. */
+  day: string;
   textDay: string;
   tempMin: number;
   tempMax: number;
@@ -31,14 +33,14 @@ const seasonWords: [RegExp, number][] = [
   [/秋/, 14],
 ];
 
-/** The temperature or the season that a question names or, without either, today's weather. */
-export function judgeWeather(question: string, { place, textDay, tempMin, tempMax }: Weather) {
+/** The temperature or the season that a question names or, without either, the day's weather. */
+export function judgeWeather(question: string, { place, day, textDay, tempMin, tempMax }: Weather) {
   const [, named] = question.replace('零下', '-').match(/(-?\d{1,2})\s*(?:度|℃|°)/) ?? [];
   const [, usual] = seasonWords.find(([words]) => words.test(question)) ?? [];
   const { season, feel, wear } = feelingAt(named ? Number(named) : (usual ?? (tempMin + tempMax) / 2));
   if (named) return { season, words: `${named}℃${feel}，${wear}。` };
   if (usual) return { season, words: `${season}嘛，${wear}${precautionFor(question)}。` };
   if (question.includes('雨')) return { season, words: `下雨天${precautionFor(question)}。` };
-  const today = `${place}今天${textDay}，${tempMin}~${tempMax}℃，${feel}${precautionFor(textDay)}。`;
-  return { season, words: today };
+  const forecast = `${place}${day}${textDay}，${tempMin}~${tempMax}℃，${feel}${precautionFor(textDay)}。`;
+  return { season, words: forecast };
 }
