@@ -228,6 +228,21 @@ test.each([
   expect(state()).toMatchObject({ chatMessages: [], voiceRecognizing: false, toastMessage });
 });
 
+test('a recognition that hangs is given up after 20 seconds, and its late words ask nothing', async () => {
+  const { app, state, fault, calls } = await openChat();
+  await fault('POST', '/aigc/audio/stt', { held: true });
+  const timers = vi.spyOn(globalThis, 'setTimeout');
+  const spoken = Promise.all([startAiVoiceInput(app), releaseAiVoiceInput(app)]);
+  const limit = () => timers.mock.calls.find(([, delay]) => delay === 20_000)?.[0];
+  await expect.poll(limit).toBeDefined();
+  limit()?.();
+  await spoken;
+  expect(state()).toMatchObject({ voiceRecognizing: false, toastMessage: '语音识别超时，请稍后重试' });
+  await service.release();
+  await expect.poll(() => calls('/aigc/audio/stt')).toMatchObject([{ status: 200 }]);
+  expect(state()).toMatchObject({ chatMessages: [], inputValue: '' });
+});
+
 test('words that are recognised after another conversation was opened wait in the input', async () => {
   const { app, state, storeConversation } = await openChat();
   const old = await storeConversation();
