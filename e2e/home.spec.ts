@@ -59,14 +59,14 @@ test('the deck goes round both ways, also under quick swipes, and each card keep
 
   await button(page, '不喜欢').tap();
   await button(page, '喜欢').tap();
-  await drag(page, line(left, right));
+  await drag(page, line(left, right), { rests: true });
   await expect(deck(page)).toHaveText(/^今日.+℃$/);
   await expect(button(page, '喜欢')).toHaveAttribute('aria-pressed', 'false');
 
   await drag(page, line(right, left, 3));
   await drag(page, line(right, left, 3));
   await expect(deck(page)).toHaveText('第二套');
-  await drag(page, line(left, right));
+  await drag(page, line(left, right), { rests: true });
   await expect(deck(page)).toHaveText('第一套');
   await expect(button(page, '喜欢')).toHaveAttribute('aria-pressed', 'true');
   await expect(button(page, '不喜欢')).toHaveAttribute('aria-pressed', 'false');
@@ -94,6 +94,14 @@ test('the occasions come at a second try, and one without its icon shows its nam
   await expect(button(page, '约会')).toHaveAttribute('aria-pressed', 'true');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('the return key asks, and begins no new line', async ({ page, control }) => {
+  await control.signIn();
+  await page.goto('/#screen=ai');
+  await type(page.getByRole('textbox'), '你是谁');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('article')).toHaveText(['你是谁', /^我是你的/]);
 });
 
 test('the ask box grows with a question, which arrives in the chat', async ({ page, control }) => {

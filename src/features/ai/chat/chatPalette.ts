@@ -7,6 +7,8 @@ export const chatPalette = {
   deepViolet: '#5D3AEC',
   /** Headings and bold words. */
   indigo: '#20125C',
+  /** Hints and captions: still 4.5 : 1 on the page's top. */
+  quiet: '#67617F',
   /** Frames and quiet buttons. */
   lilac: '#F3EFFF',
   shadow: 'rgba(93, 58, 236, 0.1)',

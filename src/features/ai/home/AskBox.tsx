@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, Text, View } from 'react-native';
 import { aiAssets } from '../../../assets/figma/ai/aiAssets';
-import { FieldInput } from '../../../design/form/FieldInput';
+import { GrowingInput } from '../../../design/form/GrowingInput';
 import { linearGradient } from '../../../design/gradient/linearGradient';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
@@ -33,24 +33,15 @@ export const AskBox = memo(function AskBox({ onSubmit }: { onSubmit: (question?:
       )}
       <Animated.View style={[styles.box, lifted]} onLayout={onLayout}>
         <InputBoxShape />
-        <View style={styles.field}>
-          {/* This gives the field its height: a browser's own never shrinks again. */}
-          <Text aria-hidden style={[styles.text, styles.measure]}>
-            {`${text}\u200b`}
-          </Text>
-          <FieldInput
-            multiline
-            aria-label="告诉AI你想怎么穿"
-            placeholder="不满意？告诉AI你想怎么穿~"
-            placeholderTextColor={appPalette.mutedCool}
-            returnKeyType="send"
-            submitBehavior="blurAndSubmit"
-            value={text}
-            style={[styles.text, styles.input]}
-            onChangeText={setText}
-            onSubmitEditing={submit}
-          />
-        </View>
+        <GrowingInput
+          aria-label="告诉AI你想怎么穿"
+          placeholder="不满意？告诉AI你想怎么穿~"
+          placeholderTextColor={appPalette.mutedWarm}
+          value={text}
+          style={styles.input}
+          onChangeText={setText}
+          onSubmitEditing={submit}
+        />
         <AssistantFigure />
         <View pointerEvents="box-none" style={styles.action}>
           {question ? (
@@ -78,16 +69,24 @@ const createStyles = (screen: ScreenScale) => {
       width: cardWidth(screen),
       minHeight: s(112),
       marginTop: s(36),
-      justifyContent: 'center',
+      flexDirection: 'row',
+      alignItems: 'center',
       paddingVertical: s(24),
       paddingLeft: s(34),
       borderRadius: s(20),
       boxShadow: `0px ${s(10)}px ${s(30)}px rgba(109,75,249,0.14)`,
     },
-    field: { maxHeight: s(220), marginLeft: s(70), marginRight: s(112), overflow: 'hidden' },
-    text: { paddingTop: s(8), paddingBottom: s(8), fontSize: s(28), lineHeight: s(40), fontWeight: '400' },
-    measure: { opacity: 0 },
-    input: { ...StyleSheet.absoluteFill, textAlignVertical: 'top', color: appPalette.inkPlum },
+    input: {
+      // Or a browser paints the frame over it.
+      position: 'relative',
+      maxHeight: s(220),
+      marginLeft: s(70),
+      marginRight: s(112),
+      paddingVertical: s(8),
+      fontSize: s(28),
+      lineHeight: s(40),
+      color: appPalette.inkPlum,
+    },
     action: { position: 'absolute', top: 0, bottom: 0, right: s(22), justifyContent: 'center' },
     send: { width: s(68), height: s(68) },
     pillEdge: {

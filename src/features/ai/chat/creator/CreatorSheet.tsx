@@ -7,7 +7,7 @@ import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { SlideUpSheet } from '../../../../widgets/dialogs/SlideUpSheet';
 import { chatPalette } from '../chatPalette';
-import { GrowingInput } from '../dock/GrowingInput';
+import { ChatField } from '../dock/ChatField';
 import { SendButton } from '../dock/SendButton';
 import { useChatScale, useChatStyles } from '../useChatStyles';
 import { CloseButton } from './CloseButton';
@@ -75,14 +75,14 @@ export function CreatorSheet({
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
-          <CloseButton color={appPalette.mutedCool} onPress={onClose} />
+          <CloseButton color={chatPalette.quiet} onPress={onClose} />
         </View>
         <View style={[styles.body, { height: s(body) }]}>
           <ReferenceCard kind={kind} imageUrl={sheet.imageUrl} onPress={sheet.onReferencePress} />
         </View>
         <View style={[styles.options, { minHeight: s(options) }]}>{sheet.options}</View>
         <View style={styles.inputRow}>
-          <GrowingInput
+          <ChatField
             aria-label="创作描述"
             placeholder="描述你想要创造的内容..."
             value={sheet.prompt}

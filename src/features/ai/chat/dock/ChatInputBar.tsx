@@ -7,7 +7,7 @@ import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { PressArea } from '../../../../design/touch/PressArea';
 import { useChatScale, useChatStyles } from '../useChatStyles';
-import { GrowingInput } from './GrowingInput';
+import { ChatField } from './ChatField';
 import { HoldToSpeak, type HoldToSpeakProps } from './HoldToSpeak';
 import { SendButton } from './SendButton';
 
@@ -77,16 +77,12 @@ export function ChatInputBar({
         <HoldToSpeak {...voice} />
       ) : (
         <>
-          <GrowingInput
+          <ChatField
             aria-label="你的问题"
             placeholder="输入你的问题..."
             value={inputValue}
             readOnly={isSending}
             maxHeight={170}
-            returnKeyType="send"
-            submitBehavior="blurAndSubmit"
-            // A browser knows only this older name for it.
-            blurOnSubmit
             onChangeText={onInputChange}
             onSubmitEditing={sendOrStop}
             onFocus={() => onFocusChange(true)}

@@ -1,0 +1,31 @@
+import { Platform, StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
+import { FieldInput } from './FieldInput';
+
+/**
+ * A field of several lines in a row. It grows with its text up to its style's `maxHeight`, and then scrolls. With
+ * `onSubmitEditing` the return key sends and closes the keyboard.
+ */
+export function GrowingInput({ style, ...input }: TextInputProps) {
+  return (
+    <FieldInput
+      multiline
+      {...(input.onSubmitEditing && returnKeySends)}
+      {...input}
+      style={[styles.input, style]}
+    />
+  );
+}
+
+/** A browser knows only the older name, `blurOnSubmit`. */
+const returnKeySends = {
+  returnKeyType: 'send',
+  submitBehavior: 'blurAndSubmit',
+  blurOnSubmit: true,
+} as const;
+
+/** The phone's field grows by itself; a browser's has to be told. */
+const fitsItsText = Platform.OS === 'web' ? ({ fieldSizing: 'content' } as TextStyle) : undefined;
+
+const styles = StyleSheet.create({
+  input: { height: 'auto', fontWeight: '400', textAlignVertical: 'center', ...fitsItsText },
+});
