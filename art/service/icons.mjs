@@ -1,5 +1,5 @@
 // The weather, and each occasion twice: as a chip with its name, and as a mark for a calendar day.
-import { light } from '../kit/core.mjs';
+import { light, mix } from '../kit/core.mjs';
 import { strokes } from '../kit/icons.mjs';
 import { weatherIcons } from './weatherIcons.mjs';
 
@@ -39,7 +39,7 @@ export const icons = new Map([
   }),
   ...occasions.flatMap(([code, name, color, picture]) => {
     const ground = `fill="${light(color, 0.88)}"`;
-    const chip = `<rect width="124" height="52" rx="26" ${ground}/>${icon(picture, color, 'translate(18 13) scale(1.08)')}<text x="78" y="34.5" font-size="24" font-weight="500" text-anchor="middle" fill="${color}">${name}</text>`;
+    const chip = `<rect width="124" height="52" rx="26" ${ground}/>${icon(picture, color, 'translate(18 13) scale(1.08)')}<text x="78" y="34.5" font-size="24" font-weight="500" text-anchor="middle" fill="${mix(color, '#1f1a26', 0.36)}">${name}</text>`;
     const mark = `<circle cx="24" cy="24" r="24" ${ground}/>${icon(picture, color, 'translate(9.6 9.6) scale(1.2)')}`;
     return [
       [`occasions/${code}.svg`, drawing(name, [124, 52], chip)],

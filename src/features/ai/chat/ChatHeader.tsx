@@ -5,6 +5,7 @@ import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { PressArea } from '../../../design/touch/PressArea';
+import { chatPalette } from './chatPalette';
 import { useChatScale, useChatStyles } from './useChatStyles';
 
 export const ChatHeader = memo(
@@ -44,5 +45,5 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     historyIcon: { width: s(42), height: s(42) },
     titles: { flex: 1, alignItems: 'center' },
     title: { fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: appPalette.ink },
-    subtitle: { fontSize: s(20), lineHeight: s(28), color: appPalette.mutedCool },
+    subtitle: { fontSize: s(20), lineHeight: s(28), color: chatPalette.quiet },
   });

@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { PressArea } from '../../../design/touch/PressArea';
+import { chatPalette } from './chatPalette';
 import { useChatStyles } from './useChatStyles';
 
 interface ListStateProps {
@@ -40,7 +41,7 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     box: { alignItems: 'center', justifyContent: 'center', gap: s(16), padding: s(32) },
     large: { minHeight: s(360) },
-    text: { fontSize: s(25), lineHeight: s(38), textAlign: 'center', color: appPalette.mutedCool },
+    text: { fontSize: s(25), lineHeight: s(38), textAlign: 'center', color: chatPalette.quiet },
     lightText: { color: 'rgba(255,255,255,0.64)' },
     retry: { fontWeight: '600' },
   });

@@ -128,7 +128,7 @@ const createStyles = ({ s, insets, layoutWidth }: ScreenScale) =>
       fontSize: s(26),
       lineHeight: s(96),
       textAlign: 'center',
-      color: appPalette.mutedCool,
+      color: appPalette.mutedWarm,
     },
     cell: { width: '25%', alignItems: 'center', paddingVertical: s(8) },
     chip: {

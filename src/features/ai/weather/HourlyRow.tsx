@@ -52,7 +52,7 @@ const createStyles = ({ s }: ScreenScale) =>
       boxShadow: `0px ${s(8)}px ${s(20)}px rgba(74,150,226,0.22)`,
     },
     later: linearGradient('bottom', ['#E6F4FF', '#F4FAFF']),
-    time: { fontSize: s(27), lineHeight: s(34), color: '#66778F' },
+    time: { fontSize: s(27), lineHeight: s(34), color: '#586A83' },
     nowTime: { fontWeight: '700', color: appPalette.inkNavy },
     icon: { width: s(54), height: s(54) },
     noIcon: { borderRadius: s(27), backgroundColor: 'rgba(255,255,255,0.7)' },

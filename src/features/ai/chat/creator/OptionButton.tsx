@@ -4,6 +4,7 @@ import { FigmaImage } from '../../../../design/image/FigmaImage';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { PressArea } from '../../../../design/touch/PressArea';
+import { chatPalette } from '../chatPalette';
 import { useChatStyles } from '../useChatStyles';
 
 interface OptionButtonProps {
@@ -38,5 +39,5 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(20),
     },
     label: { flexShrink: 1, fontSize: s(24), lineHeight: s(36), color: appPalette.charcoal },
-    chevron: { width: s(32), height: s(32), color: appPalette.mutedCool },
+    chevron: { width: s(32), height: s(32), color: chatPalette.quiet },
   });

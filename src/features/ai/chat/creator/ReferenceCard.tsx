@@ -63,5 +63,5 @@ const createStyles = ({ s }: ScreenScale) =>
       backgroundColor: 'rgba(0,0,0,0.5)',
     },
     plus: { fontSize: s(56), lineHeight: s(64), color: appPalette.violet },
-    label: { fontSize: s(24), lineHeight: s(36), color: appPalette.mutedCool },
+    label: { fontSize: s(24), lineHeight: s(36), color: chatPalette.quiet },
   });

@@ -89,9 +89,9 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(24),
       lineHeight: s(36),
       textAlign: 'center',
-      color: appPalette.mutedCool,
+      color: chatPalette.quiet,
     },
-    cancelHint: { color: '#E5484D' },
+    cancelHint: { color: appPalette.danger },
     foot: {
       height: s(84),
       borderRadius: s(42),

@@ -118,7 +118,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       marginBottom: s(4),
       fontSize: s(23),
       lineHeight: s(34),
-      color: appPalette.hint,
+      color: chatPalette.quiet,
     },
     entry: { height: s(84), justifyContent: 'center' },
     entryTitle: { fontSize: s(28), lineHeight: s(40), color: appPalette.charcoal },

@@ -78,5 +78,5 @@ const createStyles = ({ s }: ScreenScale) =>
       color: chatPalette.indigo,
     },
     refresh: { alignSelf: 'flex-end', marginTop: s(20), marginRight: s(12) },
-    refreshLabel: { fontSize: s(25), lineHeight: s(36), color: appPalette.mutedCool },
+    refreshLabel: { fontSize: s(25), lineHeight: s(36), color: chatPalette.quiet },
   });

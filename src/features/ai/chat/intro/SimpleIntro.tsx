@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { chatPalette } from '../chatPalette';
 import { useChatStyles } from '../useChatStyles';
@@ -26,5 +25,5 @@ const createStyles = ({ s }: ScreenScale) =>
       textAlign: 'center',
       color: chatPalette.indigo,
     },
-    line: { fontSize: s(26), lineHeight: s(42), textAlign: 'center', color: appPalette.mutedCool },
+    line: { fontSize: s(26), lineHeight: s(42), textAlign: 'center', color: chatPalette.quiet },
   });

@@ -81,7 +81,7 @@ const createStyles = ({ s }: ScreenScale) => {
     titles: { flex: 1 },
     titleRow: { flexDirection: 'row', alignItems: 'center', gap: s(8) },
     title: { fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: chatPalette.indigo },
-    caption: { fontSize: s(20), lineHeight: s(28), letterSpacing: s(3), color: '#9886E0' },
+    caption: { fontSize: s(20), lineHeight: s(28), letterSpacing: s(3), color: chatPalette.quiet },
     today: { ...note, fontWeight: '700', color: appPalette.violet },
     divider: { width: 1, height: s(52), backgroundColor: 'rgba(109,75,249,0.24)' },
     date: { ...note, color: chatPalette.indigo },

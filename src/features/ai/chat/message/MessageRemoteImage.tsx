@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
-import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { usePictureAspect } from '../../../../services/device/usePictureAspect';
+import { chatPalette } from '../chatPalette';
 import { useChatScale, useChatStyles } from '../useChatStyles';
 import { attachmentFrame } from './attachmentFrame';
 
@@ -49,8 +49,8 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(20),
       lineHeight: s(30),
       textAlign: 'center',
-      color: appPalette.mutedCool,
+      color: chatPalette.quiet,
     },
     fallback: { minHeight: s(160), justifyContent: 'center' },
-    fallbackText: { fontSize: s(24), lineHeight: s(36), textAlign: 'center', color: appPalette.mutedCool },
+    fallbackText: { fontSize: s(24), lineHeight: s(36), textAlign: 'center', color: chatPalette.quiet },
   });

@@ -93,10 +93,10 @@ const createStyles = ({ s }: ScreenScale) => {
       width: s(32),
       height: s(32),
       borderWidth: s(3),
-      borderColor: appPalette.mutedCool,
+      borderColor: chatPalette.quiet,
       borderRadius: s(16),
     },
-    stopSquare: { width: s(13), height: s(13), borderRadius: s(3), backgroundColor: appPalette.mutedCool },
-    stopLabel: { fontSize: s(25), lineHeight: s(36), color: appPalette.mutedCool },
+    stopSquare: { width: s(13), height: s(13), borderRadius: s(3), backgroundColor: chatPalette.quiet },
+    stopLabel: { fontSize: s(25), lineHeight: s(36), color: chatPalette.quiet },
   });
 };

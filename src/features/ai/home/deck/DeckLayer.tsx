@@ -73,9 +73,9 @@ const createStyles = ({ s }: ScreenScale) =>
       height: '38%',
       ...linearGradient('bottom', [
         'rgba(48,28,52,0) 44%',
-        'rgba(48,28,52,0.08) 58%',
-        'rgba(48,28,52,0.32) 76%',
-        'rgba(48,28,52,0.66)',
+        'rgba(48,28,52,0.12) 57%',
+        'rgba(48,28,52,0.48) 76%',
+        'rgba(48,28,52,0.78)',
       ]),
     },
   });
