@@ -1,8 +1,6 @@
 // Profile, personal data and settings.
-import { portrait } from '../avatar/photos.mjs';
 import { place, svg } from '../kit/core.mjs';
 import { hanger } from '../kit/hanging.mjs';
-import { outfits } from '../kit/outfits.mjs';
 import { memberCard, sparkle } from '../kit/scenes.mjs';
 import { chevron, disc, emblem, line, look, panel, person, png, shape, spare } from '../pictures.mjs';
 
@@ -11,6 +9,12 @@ const emptyRail = () =>
   svg(
     [0, 0, 200, 200],
     `<circle cx="100" cy="100" r="88" fill="#f8efe4"/><path d="M20 58H180" stroke="#d9b88a" stroke-width="7" stroke-linecap="round"/><path d="M22 56.4H178" stroke="#f6e3c4" stroke-width="2" stroke-linecap="round"/><ellipse cx="106" cy="154" rx="50" ry="6" fill="#7a4a2c" opacity=".14" filter="url(#b3)"/>${place(hanger(), 100, 116, 1, -4)}${place(sparkle(9, '#f0a047'), 160, 94)}${place(sparkle(6, '#a58bf7'), 42, 148)}`,
+  );
+/** Stands for whoever has chosen no picture, woman or man. */
+const anybody = () =>
+  svg(
+    [0, 0, 160, 160],
+    '<linearGradient id="ground" x2="0" y2="1"><stop stop-color="#f7cb97"/><stop offset="1" stop-color="#eaa04d"/></linearGradient><rect width="160" height="160" fill="url(#ground)"/><circle cx="80" cy="63" r="28" fill="#fff9f4"/><ellipse cx="80" cy="146" rx="54" ry="46" fill="#fff9f4"/>',
   );
 const header = (name) => png(line(name, { size: 48 }));
 const action = (name, hue) => png(emblem(name, { size: 56, hue }));
@@ -21,7 +25,7 @@ const dot = (color) =>
 
 export const table = 'profileAssets';
 export const pictures = {
-  avatar: png(() => portrait(outfits.blossom), { size: 160, opaque: true }),
+  avatar: png(anybody, { size: 160, opaque: true }),
   vipBadge: spare(disc('crown', { ground: '#f4a94e' })),
   vipCard: png(() => memberCard({ size: [714, 218], title: '衣橱会员', note: '专属搭配 · 无限试穿' }), {
     size: [714, 218],

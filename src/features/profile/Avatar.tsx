@@ -7,7 +7,7 @@ import { appPalette } from '../../design/palette';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 
 interface AvatarProps {
-  /** Without one, the built-in face. */
+  /** Without one, a silhouette. */
   source: ImageSource | undefined;
   /** In design units. */
   size: number;
