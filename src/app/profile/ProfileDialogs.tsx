@@ -1,3 +1,4 @@
+import { memo, useDeferredValue } from 'react';
 import { DnaUploadModal } from '../../features/profile/modals/DnaUploadModal';
 import { ProfileEditModal } from '../../features/profile/modals/ProfileEditModal';
 import { WardrobeAddModal } from '../../features/profile/modals/WardrobeAddModal';
@@ -8,7 +9,10 @@ import * as closetActions from '../wardrobe/closetActions';
 import { useProfileEditor } from './useProfileEditor';
 
 /** What opens over the profile tab. Nothing offers the last two yet. */
-export function ProfileDialogs() {
+export const ProfileDialogs = memo(function ProfileDialogs() {
+  // All closed at first, they don't keep the page waiting.
+  const drawn = useDeferredValue(true, false);
+  if (!drawn) return null;
   return (
     <>
       <AvatarInvitation />
@@ -16,7 +20,7 @@ export function ProfileDialogs() {
       <ProfileEdit />
     </>
   );
-}
+});
 
 function AvatarInvitation() {
   const { cells } = useApp();

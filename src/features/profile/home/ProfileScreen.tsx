@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Notice } from '../../../design/notice/Notice';
 import { appPalette } from '../../../design/palette';
@@ -41,6 +41,8 @@ export function ProfileScreen({
   const { height } = useScreenScale();
   const history = useHistory(header.onMenuPress);
   const { list, records } = history;
+  // The upper half answers the tap on the tab; the history card follows a frame later.
+  const historyDrawn = useDeferredValue(true, false);
 
   const statusCard = profileLoading ? (
     <LoadingCard text="正在加载个人信息..." style={styles.status} />
@@ -60,10 +62,10 @@ export function ProfileScreen({
         ListHeaderComponent={
           <>
             <Header {...header} />
-            <HistoryHead history={history} statusCard={statusCard} />
+            {historyDrawn && <HistoryHead history={history} statusCard={statusCard} />}
           </>
         }
-        ListFooterComponent={list || !statusCard ? <HistoryFoot list={list} /> : null}
+        ListFooterComponent={historyDrawn && (list || !statusCard) ? <HistoryFoot list={list} /> : null}
         onEndReached={() => list?.onEndReached?.()}
         // A page that is too short to scroll is at its end from the start.
         onContentSizeChange={(_, contentHeight) => contentHeight <= height && list?.onEndReached?.()}
