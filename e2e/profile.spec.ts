@@ -27,6 +27,22 @@ async function scrollTo(page: Page, name: string) {
   }).toPass({ intervals: [0] });
 }
 
+test('the ways out of the profile lead back to it', async ({ page, control }) => {
+  await control.signIn();
+  await page.goto('/#screen=profile');
+  for (const [action, route] of [
+    ['形象档案', 'dnaProfile'],
+    ['穿搭日历', 'communityOutfitCalendarWeek'],
+    ['家居商城', 'homeMall'],
+  ] as const) {
+    await button(page, action).tap();
+    await expect(page).toHaveURL(new RegExp(`screen=${route}$`));
+    await expect(button(page, '衣橱会员')).toBeHidden();
+    await page.keyboard.press('Escape');
+    await expect(tab(page, '我的')).toHaveAttribute('aria-selected', 'true');
+  }
+});
+
 test('the personal data are stored as they were chosen', async ({ page, control }) => {
   await control.signIn();
   await page.goto('/#screen=profile');

@@ -1,7 +1,14 @@
 import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest';
 import type { TestService } from '../../../local-service/testing';
 import { alerts } from '../../platform/alerts/alerts';
-import { AUTH_LOGIN_TYPE, login } from '../../services/api/account';
+import {
+  AUTH_LOGIN_TYPE,
+  login,
+  SMS_PURPOSE,
+  sendSmsVerification,
+  setPassword,
+  verifySmsCode,
+} from '../../services/api/account';
 import { clearSession, isSignedIn } from '../../services/session';
 import { signedInApp, startAppService } from '../app.testing';
 import type { RouteId } from '../navigation/routeIds';
@@ -185,6 +192,25 @@ describe('setting a password', () => {
     expect(state()).toMatchObject({ currentScreen: 'authStartup', currentUser: null });
     expect(isSignedIn()).toBe(false);
     await login({ phone, loginType: AUTH_LOGIN_TYPE.password, password: 'second-one' });
+  });
+
+  it('replaces the former one', async () => {
+    const { app, phone } = await open('accountPassword');
+    const signIn = (secret: string) =>
+      login({ phone, loginType: AUTH_LOGIN_TYPE.password, password: secret });
+    const purpose = SMS_PURPOSE.resetPassword;
+    await sendSmsVerification({ phone, purpose });
+    await verifySmsCode({ phone, purpose, code: await codeOf(phone) });
+    await setPassword('first-one');
+    await signIn('first-one');
+
+    await password.sendPasswordCode(app);
+    password.editPasswordCode(app, await codeOf(phone));
+    password.editNewPassword(app, 'second-one');
+    password.editConfirmPassword(app, 'second-one');
+    await password.submitSetPassword(app);
+    await expect(signIn('first-one')).rejects.toThrow('手机号或密码错误');
+    await signIn('second-one');
   });
 
   it('shows all that is wrong at once, and forgets it with the page', async () => {
