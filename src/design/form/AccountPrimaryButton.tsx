@@ -10,6 +10,8 @@ interface AccountPrimaryButtonProps {
   /** In points, or as wide as what holds it. */
   width: number | '100%';
   height?: number;
+  /** For a flat one: how far beyond its edges it takes presses, in points. */
+  margin?: number;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   onPress?: () => void;
@@ -20,6 +22,7 @@ export function AccountPrimaryButton({
   label,
   width,
   height,
+  margin,
   style,
   disabled = false,
   onPress,
@@ -28,6 +31,7 @@ export function AccountPrimaryButton({
   return (
     <PressArea
       disabled={disabled}
+      margin={margin}
       style={[
         styles.button,
         disabled && styles.disabled,
@@ -50,7 +54,6 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(84),
       alignItems: 'center',
       justifyContent: 'center',
-      overflow: 'hidden',
     },
     disabled: linearGradient('right', ['#E8DDCF', '#D8C9B7']),
     label: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.white },

@@ -80,7 +80,7 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(24),
       lineHeight: s(43),
       textAlign: 'center',
-      color: appPalette.hint,
+      color: appPalette.mutedWarm,
     },
     frame: { width: s(380), height: s(380), marginTop: s(80) },
     tips: { width: s(630), flexDirection: 'row', justifyContent: 'space-between', marginTop: s(100) },
@@ -89,5 +89,5 @@ const createStyles = ({ s }: ScreenScale) =>
     tipText: { fontSize: s(24), lineHeight: s(34), textAlign: 'center', color: appPalette.mutedWarm },
     consent: { maxWidth: s(720), flexDirection: 'row', gap: s(10), marginBottom: s(26) },
     check: { width: s(24), height: s(24), marginTop: s(4) },
-    consentText: { flexShrink: 1, fontSize: s(22), lineHeight: s(32), color: appPalette.hint },
+    consentText: { flexShrink: 1, fontSize: s(22), lineHeight: s(32), color: appPalette.mutedWarm },
   });

@@ -89,6 +89,6 @@ const createStyles = ({ s, height, insets }: ScreenScale) =>
     icon: { width: s(40), height: s(40) },
     title: { flex: 1, fontSize: s(34), lineHeight: s(48), fontWeight: '700', color: appPalette.ink },
     close: { width: s(56), height: s(56), alignItems: 'center', justifyContent: 'center' },
-    closeMark: { fontSize: s(44), lineHeight: s(52), color: appPalette.hint },
+    closeMark: { fontSize: s(44), lineHeight: s(52), color: appPalette.mutedWarm },
     content: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', marginTop: s(20), marginBottom: s(32) },
   });

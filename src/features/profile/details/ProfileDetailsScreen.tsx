@@ -110,6 +110,7 @@ export function ProfileDetailsScreen(props: ProfileDetailsScreenProps) {
           label={submitting ? '保存中...' : '保存资料'}
           width="100%"
           height={s(56)}
+          margin={12}
           disabled={submitting}
           style={styles.save}
           onPress={props.onSubmitPress}

@@ -143,7 +143,7 @@ const createStyles = ({ s, insets }: ScreenScale) => {
       borderColor: appPalette.ink,
     },
     lens: { width: s(8), height: s(8), borderRadius: s(4), backgroundColor: appPalette.ink },
-    quiet: { fontSize: s(24), lineHeight: s(34), color: appPalette.hintWarm },
+    quiet: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
     hint: { marginTop: s(12) },
     fileName: { maxWidth: s(420) },
     error: { textAlign: 'center' },

@@ -107,12 +107,12 @@ const createStyles = ({ s }: ScreenScale) =>
       marginBottom: s(8),
       fontSize: s(24),
       lineHeight: s(34),
-      color: appPalette.hint,
+      color: appPalette.mutedWarm,
     },
     // As high with few rows as with many, so that the tabs stay under the finger.
     list: { flexGrow: 0, height: s(410) },
     row: { minHeight: s(72), flexDirection: 'row', alignItems: 'center' },
-    initial: { width: s(48), fontSize: s(24), lineHeight: s(34), color: appPalette.hint },
+    initial: { width: s(48), fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
     name: { fontSize: s(28), lineHeight: s(40), color: appPalette.inkWarm },
     chosenName: { fontWeight: '700', color: appPalette.accent },
   });

@@ -63,7 +63,7 @@ const createStyles = (screen: ScreenScale) => {
     },
     picture: { width: s(200), height: s(200), marginBottom: s(16) },
     title: { fontSize: s(28), lineHeight: s(40), fontWeight: '500', color: appPalette.inkWarm },
-    hint: { fontSize: s(24), lineHeight: s(34), textAlign: 'center', color: appPalette.hint },
+    hint: { fontSize: s(24), lineHeight: s(34), textAlign: 'center', color: appPalette.mutedWarm },
     end: { marginTop: s(32) },
   });
 };

@@ -76,7 +76,7 @@ const createStyles = ({ s }: ScreenScale) =>
       backgroundColor: appPalette.white,
     },
     tab: { minWidth: s(142), alignItems: 'center', gap: s(14), paddingTop: s(28), paddingHorizontal: s(24) },
-    title: { fontSize: s(30), lineHeight: s(42), color: appPalette.mutedCool },
+    title: { fontSize: s(30), lineHeight: s(42), color: appPalette.mutedWarm },
     activeTitle: { fontWeight: '700', color: appPalette.ink },
     bar: { width: s(40), height: s(6), borderRadius: s(3) },
     activeBar: { backgroundColor: appPalette.amber },

@@ -79,7 +79,7 @@ const createStyles = ({ s, width }: ScreenScale) => {
     // Photos bring a white ground of their own.
     photoCard: { borderWidth: 1, borderColor: appPalette.hairline, backgroundColor: appPalette.white },
     insetPicture: { width: '92%', height: '92%' },
-    noPicture: { fontSize: s(24), lineHeight: s(34), color: appPalette.hint },
+    noPicture: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
     mark: {
       position: 'absolute',
       top: s(12),

@@ -78,5 +78,5 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderRadius: s(44),
     },
     turnOffLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.accent },
-    hint: { marginTop: s(24), fontSize: s(24), lineHeight: s(34), color: appPalette.hint },
+    hint: { marginTop: s(24), fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
   });

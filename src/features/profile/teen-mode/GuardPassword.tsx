@@ -75,6 +75,6 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     entry: { flex: 1, alignItems: 'center', gap: s(56), paddingTop: s(100), paddingHorizontal: s(30) },
     title: { fontSize: s(44), lineHeight: s(60), fontWeight: '700', color: appPalette.inkWarm },
-    hint: { fontSize: s(24), lineHeight: s(36), textAlign: 'center', color: appPalette.hint },
+    hint: { fontSize: s(24), lineHeight: s(36), textAlign: 'center', color: appPalette.mutedWarm },
     input: { position: 'absolute', top: 0, left: 0, width: 1, height: 1, opacity: 0 },
   });
