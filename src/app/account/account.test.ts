@@ -124,6 +124,14 @@ describe('the phone change', () => {
     },
   );
 
+  it("writes no number on the new one's code alone", async () => {
+    const { app, newPhone, calls } = await open('accountPhoneVerify');
+    change.editNewPhone(app, newPhone);
+    await change.sendNewPhoneCode(app);
+    await change.enterNewPhoneCode(app, await codeOf(newPhone));
+    expect([await calls(`POST ${VERIFY}`), await calls('PUT /users/me')]).toEqual([1, 0]);
+  });
+
   it('sends nothing to a short number, or to the bound one however it is stored', async () => {
     const { app, state, phone, calls } = await pastOldPhone();
     app.cells.set({ currentUser: { userId: 1, phone: `86${phone}` } });

@@ -4,8 +4,10 @@ import { secureStore } from '../../platform/secure-store/secureStore';
 import { getCurrentUser, getCurrentUserDnaProfile, updateCurrentUser } from '../../services/api/account';
 import { readPhoto } from '../../services/api/pictures.testing';
 import { toRegionSelection } from '../../services/place/regionSelection';
+import { getCachedCurrentUser } from '../../services/session';
 import { signedInApp, startAppService } from '../app.testing';
 import { initialState } from '../appState';
+import { resetToScreen } from '../session/signOut';
 import { deactivateAccount } from './deactivation';
 import { profileDraft, styleNames } from './profileDraft';
 import {
@@ -173,6 +175,26 @@ test('a load that began before a save does not bring the old values back', async
   await expect.poll(() => writes()).not.toEqual([]);
   await Promise.all([load(), saving]);
   expect(profileDraft(state()).profileEditHeightValue).toBe('171');
+});
+
+test('a save that ends after the session leaves nothing for the next person', async () => {
+  const { app, state, load, fault, writes } = await onDetails();
+  await load();
+  changeNickname(app, '小满');
+  await fault({ ...BODY, method: 'PUT', held: true, data: { height: 165 } });
+  const saving = submitProfileEdit(app);
+  await expect.poll(() => writes()).toContain(BODY.path);
+  await expect.poll(() => getCachedCurrentUser()?.nickname).toBe('小满');
+  await resetToScreen(app, 'authQuickLogin');
+  await service.release();
+  await saving;
+  expect(state()).toMatchObject({
+    currentUser: null,
+    dnaProfile: null,
+    profileEdits: {},
+    toastMessage: null,
+  });
+  expect(getCachedCurrentUser()).toBeNull();
 });
 
 test('a failed reload keeps who is known, and its message ends with the visit', async () => {
