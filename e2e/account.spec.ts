@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { installHandles } from '../scripts/look/inPage.mjs';
-import { asPhone, doubleTap, expect, test, type, typeCode } from './journey';
+import { asPhone, button, doubleTap, expect, test, text, type, typeCode } from './journey';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const text = (page: Page, words: string) => page.getByText(words, { exact: true });
 const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder, { exact: true });
 const masked = (phone: string) => `${phone.slice(0, 3)}****${phone.slice(7)}`;
 

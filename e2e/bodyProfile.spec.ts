@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
 import { drag, line, pointOf } from '../scripts/finger.mjs';
-import { asPhone, doubleTap, expect, test, type } from './journey';
+import { asPhone, button, doubleTap, expect, heading, test, text, type } from './journey';
 
 const FACE = 'local-service/pictures/user/face.jpg';
 const PROFILE = '/users/me/dna-profile';
 /** The service takes four questions, two seconds apart. */
 const PATIENTLY = { timeout: 30_000 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const text = (page: Page, words: string) => page.getByText(words, { exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const measured = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const back = (page: Page) => page.keyboard.press('Escape');

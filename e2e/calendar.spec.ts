@@ -1,8 +1,7 @@
-import type { Locator, Page, Route } from '@playwright/test';
-import { asPhone, doubleTap, expect, test, type } from './journey';
+import type { Page, Route } from '@playwright/test';
+import { drag, line } from '../scripts/finger.mjs';
+import { asPhone, button, doubleTap, expect, radio, test, type } from './journey';
 
-const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
-const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const chip = (page: Page, name: string) => page.getByRole('tab', { name });
 const card = (page: Page, day: string) => page.getByRole('group', { name: day });
 const picture = (page: Page, day: string) =>
@@ -30,16 +29,9 @@ async function prepare(
   await page.clock.setSystemTime(now);
 }
 
-async function swipeLeft(page: Page) {
-  const devtools = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: 300 }] : [] });
-  await send('touchStart', 320);
-  for (let x = 300; x >= 60; x -= 20) await send('touchMove', x);
-  // The finger stops before it leaves, so that the row goes on by one card however busy the machine is.
-  await page.waitForTimeout(150);
-  await send('touchEnd');
-}
+/** The finger stops before it leaves, so that the row goes on by one card however busy the machine is. */
+const swipeLeft = (page: Page) =>
+  drag(page, line({ x: 320, y: 300 }, { x: 60, y: 300 }, 13), { rests: true });
 
 test('chips, cards and the add button keep to one day', async ({ page, control }) => {
   await asPhone(page);

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, test, type } from './journey';
+import { button, doubleTap, expect, test, type } from './journey';
 
 const PHOTO = 'local-service/pictures/garments/rose-dress.jpg';
 const CONFIRM = { method: 'POST', path: '/wardrobe_new/imports/addGarments/confirm' };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function startUpload(page: Page, source: '相册导入' | '拍照导入') {
   await page.goto('/#screen=clothesHome');

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { asPhone, doubleTap, expect, test, type } from './journey';
+import { asPhone, button, doubleTap, expect, test, type } from './journey';
 
 const CHAT = '/#screen=ai&view=conversation';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const bubbles = (page: Page) => page.getByRole('article');
 
 test('a typed question is asked once, answered, stopped, and found again in the history', async ({

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test, type } from './journey';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { drag, line } from '../scripts/finger.mjs';
+import { button, expect, test, type } from './journey';
 
 const handles = (page: Page) => page.getByRole('button', { name: /^长按拖动/ });
 
@@ -20,15 +19,9 @@ async function findStill(page: Page, name: string) {
 /** Rests a finger in the middle of something, takes it along, and lifts it. */
 async function hold(page: Page, name: string, distance = 0) {
   const box = await findStill(page, name);
-  const browser = await page.context().newCDPSession(page);
-  const x = box.x + box.width / 2;
-  const y = box.y + box.height / 2;
-  const touch = (type: 'touchStart' | 'touchMove', moved = 0) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: y + moved }] });
-  await touch('touchStart');
-  await page.waitForTimeout(1000);
-  for (let step = 1; step <= 10 && distance; step += 1) await touch('touchMove', (distance * step) / 10);
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  const way = distance ? line(from, { ...from, y: from.y + distance }) : [from];
+  await drag(page, way, { holdMs: 1000 });
 }
 
 /** The closets in the list's order, from top to bottom. */

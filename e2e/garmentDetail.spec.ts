@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
-import { asPhone, doubleTap, expect, test, type } from './journey';
+import { asPhone, button, doubleTap, expect, radio, test, type } from './journey';
 
 const UPDATE = { method: 'PUT', path: '/wardrobe_new/garments' };
 const CARDIGAN = '米白针织开衫';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const input = (page: Page, name: string) => page.getByRole('textbox', { name });
 const row = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}：`) });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { drag, line, pointOf } from '../scripts/finger.mjs';
-import { asPhone, doubleTap, expect, test, type } from './journey';
+import { asPhone, button, doubleTap, expect, test, type } from './journey';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const deck = (page: Page) => page.getByRole('group', { name: '今日穿搭' });
 
 const WEATHER = '/calendar_new/outfits/weather';

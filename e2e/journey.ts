@@ -50,6 +50,17 @@ class Control {
   }
 }
 
+type Role = Parameters<Page['getByRole']>[0];
+const named = (role: Role) => (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole(role, { name, exact: true });
+
+// Each finds by the whole name: "删除" is not "批量删除".
+export const button = named('button');
+export const tab = named('tab');
+export const radio = named('radio');
+export const heading = named('heading');
+export const text = (within: Page | Locator, words: string) => within.getByText(words, { exact: true });
+
 /** Before the page opens: it is laid out as on a phone of this size, between the system's bars. */
 export async function asPhone(page: Page, width = 360, height = 800) {
   await page.setViewportSize({ width, height });
@@ -57,13 +68,13 @@ export async function asPhone(page: Page, width = 360, height = 800) {
 }
 
 /** Taps a field and types over what it holds, key by key. `fill` also reaches a field that no person could. */
-export async function type(field: Locator, text: string) {
+export async function type(field: Locator, words: string) {
   await field.tap();
   await expect(field).toBeFocused();
   const { keyboard } = field.page();
   await keyboard.press('ControlOrMeta+A');
   await keyboard.press('Backspace');
-  await keyboard.type(text);
+  await keyboard.type(words);
 }
 
 /** Types the SMS code without a tap: its field has to take the focus by itself. */

@@ -1,34 +1,20 @@
 import type { FileChooser, Locator, Page } from '@playwright/test';
+import { drag, line, pointOf } from '../scripts/finger.mjs';
 import { expect, test, type, typeCode } from './journey';
 
 type Place = [across: number, down: number];
 
 /** One finger over the target, from one place of its box to another. */
-async function drag(target: Locator, from: Place, to: Place) {
-  const box = await target.boundingBox();
-  if (!box) throw new Error('Nothing to drag over');
-  const touch = await target.page().context().newCDPSession(target.page());
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', place?: Place) =>
-    touch.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: place ? [{ x: box.x + box.width * place[0], y: box.y + box.height * place[1] }] : [],
-    });
-  await send('touchStart', from);
-  for (let step = 1; step <= 5; step++) {
-    const part = step / 5;
-    await send('touchMove', [from[0] + (to[0] - from[0]) * part, from[1] + (to[1] - from[1]) * part]);
-  }
-  // Held still at the end, so that a list doesn't run on.
-  await target.page().waitForTimeout(60);
-  await send('touchEnd');
-  await touch.detach();
+async function pull(target: Locator, from: Place, to: Place) {
+  const way = line(await pointOf(target, ...from), await pointOf(target, ...to), 5);
+  await drag(target.page(), way, { rests: true });
 }
 
 /** Scrolls a column of the birthday sheet until the row is seen, and picks it. */
 async function pick(page: Page, column: string, row: string) {
   const choice = page.getByRole('radio', { name: row, exact: true });
   await expect(async () => {
-    await drag(page.getByRole('radiogroup', { name: column }), [0.5, 0.9], [0.5, 0.1]);
+    await pull(page.getByRole('radiogroup', { name: column }), [0.5, 0.9], [0.5, 0.1]);
     await expect(choice).toBeInViewport({ ratio: 1, timeout: 100 });
   }).toPass({ intervals: [0] });
   await choice.tap();
@@ -51,8 +37,8 @@ async function answerQuestions(page: Page, pickBirthday?: () => Promise<void>) {
   await next(page).tap();
 
   // The finger may leave the ruler: the value follows it all the same.
-  await drag(slider(page, '身高'), [0.5, 0.5], [0.43, 3]);
-  await drag(slider(page, '体重'), [0.2, 0.5], [0.3, 0.5]);
+  await pull(slider(page, '身高'), [0.5, 0.5], [0.43, 3]);
+  await pull(slider(page, '体重'), [0.2, 0.5], [0.3, 0.5]);
   await expectMetrics(page);
 }
 

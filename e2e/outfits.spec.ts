@@ -1,11 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import sharp from 'sharp';
-import { asPhone, doubleTap, expect, test, type } from './journey';
+import { drag, line, pointOf } from '../scripts/finger.mjs';
+import { asPhone, button, doubleTap, expect, tab, test, type } from './journey';
 
 const OUTFITS = '/calendar_new/outfits';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const card = (page: Page) => page.getByRole('group', { name: '搭配画布' });
 const placed = (page: Page) => card(page).getByRole('img', { name: /./ });
 const tiles = (page: Page) => page.getByRole('checkbox');
@@ -17,24 +16,10 @@ async function openCanvas(page: Page) {
   await expect(page.getByRole('heading', { name: '添加单品' })).toBeVisible();
 }
 
-async function centreOf(target: Locator) {
-  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
-  return { x: x + width / 2, y: y + height / 2 };
-}
-
 /** With a finger, from the item's centre. `halfway` runs while it is held. */
-async function drag(item: Locator, dx: number, dy: number, halfway?: () => Promise<void>) {
-  const devtools = await item.page().context().newCDPSession(item.page());
-  const { x, y } = await centreOf(item);
-  const at = (part: number) => [{ x: x + dx * part, y: y + dy * part }];
-  await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
-  for (const part of [0.25, 0.5, 0.75, 1]) {
-    await devtools.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(part) });
-    if (part === 0.5) await halfway?.();
-  }
-  // The finger rests before it lifts: after a fling, the browser takes the next tap for stopping it.
-  await item.page().waitForTimeout(150);
-  await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+async function pull(item: Locator, dx: number, dy: number, halfway?: () => Promise<void>) {
+  const from = await pointOf(item);
+  await drag(item.page(), line(from, { x: from.x + dx, y: from.y + dy }, 4), { rests: true, halfway });
 }
 
 /** The share of the pixels in which two pictures of a card plainly differ, leaving out its round corners. */
@@ -67,11 +52,11 @@ test.describe('far west of China', () => {
     await expect(placed(page)).toHaveCount(3);
     const laidOut = await card(page).screenshot();
 
-    const start = await centreOf(placed(page).nth(0));
-    await drag(placed(page).nth(0), -100, 40, () => expect(page.getByLabel('拖到这里删除')).toBeVisible());
-    await drag(placed(page).nth(2), 150, -120);
+    const start = await pointOf(placed(page).nth(0));
+    await pull(placed(page).nth(0), -100, 40, () => expect(page.getByLabel('拖到这里删除')).toBeVisible());
+    await pull(placed(page).nth(2), 150, -120);
     await expect(page.getByLabel('拖到这里删除')).toBeHidden();
-    const end = await centreOf(placed(page).nth(0));
+    const end = await pointOf(placed(page).nth(0));
     expect([Math.round(end.x - start.x), Math.round(end.y - start.y)]).toEqual([-100, 40]);
     const dropped = await card(page).screenshot();
 
@@ -110,20 +95,20 @@ test('a garment goes when it is dropped on the delete zone, but not when it is t
   const { x = 0, y = 0, height = 0 } = (await card(page).boundingBox()) ?? {};
   const zone = { x: x + 50, y: y + height - 45 };
   const item = placed(page).first();
-  const from = await centreOf(item);
+  const from = await pointOf(item);
 
   // A touch that the system takes away leaves it lying there.
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] });
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [zone] });
-  await expect.poll(async () => Math.round((await centreOf(item)).x - zone.x)).toBe(0);
+  await expect.poll(async () => Math.round((await pointOf(item)).x - zone.x)).toBe(0);
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
   await expect(page.getByLabel('拖到这里删除')).toBeHidden();
-  await drag(item, 0, 0, () => expect(page.getByLabel('拖到这里删除')).toBeVisible());
+  await pull(item, 0, 0, () => expect(page.getByLabel('拖到这里删除')).toBeVisible());
   await expect(page.getByLabel('拖到这里删除')).toBeHidden();
   await expect(placed(page)).toHaveCount(1);
 
-  await drag(item, 0, -25);
+  await pull(item, 0, -25);
   await expect(page.getByText('暂无单品～')).toBeVisible();
   await expect(button(page, '保存')).toBeDisabled();
 });
@@ -146,7 +131,7 @@ test('a picture that cannot be read is told of, and the canvas stands still whil
   });
   await button(page, '保存').tap();
   await expect(button(page, '生成中...')).toBeDisabled();
-  const { x, y } = await centreOf(tiles(page).nth(1));
+  const { x, y } = await pointOf(tiles(page).nth(1));
   await page.touchscreen.tap(x, y);
   answer();
   await expect(page.getByText('穿搭图生成失败：存在无法读取的单品图片')).toBeVisible();
@@ -310,7 +295,7 @@ test('a look that was swiped to stays on its page, and is there again after the 
   await page.goto('/#screen=clothesAiOutfit');
   const look = (scene: string) => page.getByRole('group', { name: `${scene}搭配` });
   await look('聚会').waitFor();
-  await drag(look('聚会').getByRole('button', { name: '套装试穿' }), -260, 0);
+  await pull(look('聚会').getByRole('button', { name: '套装试穿' }), -260, 0);
   await expect(look('通勤')).toBeInViewport({ ratio: 0.95 });
   await look('通勤').getByRole('button', { name: '更多操作' }).tap();
   await expect(page.getByText('更多操作暂不可用')).toBeVisible();

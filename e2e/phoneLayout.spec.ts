@@ -1,7 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
-import { asPhone, expect, test } from './journey';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import type { Locator } from '@playwright/test';
+import { asPhone, button, expect, test } from './journey';
 
 const NAVIGATION_BAR = 48;
 

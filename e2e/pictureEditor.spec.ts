@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import sharp from 'sharp';
 import { addGarment } from '../scripts/addGarment.mjs';
 import { drag, line, pointOf } from '../scripts/finger.mjs';
-import { doubleTap, expect, test } from './journey';
+import { button, doubleTap, expect, test } from './journey';
 
 const IMPORT = { method: 'POST', path: '/wardrobe_new/imports/addGarments' };
 const SIZE = { width: 600, height: 1200 };
@@ -13,7 +13,6 @@ const PICTURE = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE.width}" h
   <rect x="120" y="280" width="360" height="160" fill="#D9534F"/><circle cx="400" cy="860" r="90" fill="#4C9A5B"/>
 </svg>`;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const card = (page: Page) => button(page, '试验衣物');
 

@@ -1,10 +1,5 @@
 import type { Page } from '@playwright/test';
-import { asPhone, doubleTap, expect, test, type } from './journey';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
-const text = (page: Page, words: string) => page.getByText(words, { exact: true });
+import { asPhone, button, doubleTap, expect, radio, tab, test, text, type } from './journey';
 
 const BUSY = { status: 503, message: '服务繁忙，请稍后再试' };
 

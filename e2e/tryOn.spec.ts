@@ -1,13 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
-import { asPhone, doubleTap, expect, test } from './journey';
+import { asPhone, button, doubleTap, expect, test, text } from './journey';
 
 const SUBMIT = '/ai/tryon/tasks';
 const STATUS = { method: 'GET', path: '/ai/tryon/tasks/*' };
 /** The service takes four questions, two seconds apart. */
 const PATIENTLY = { timeout: 30_000 };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const text = (page: Page, words: string) => page.getByText(words, { exact: true });
 
 async function openPanel(page: Page) {
   await page.goto('/#screen=dnaTryOn');

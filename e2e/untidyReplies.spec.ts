@@ -1,8 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+import { button, expect, tab, test } from './journey';
 
 const imageUrl = '/media/demo/garments/rose-dress.png';
 const always = (path: string, data: unknown) => ({ method: '', path, data, times: 99 });

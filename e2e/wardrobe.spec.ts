@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { button, expect, tab, test } from './journey';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const cards = (page: Page) => page.getByRole('button').filter({ has: page.locator('img') });
 
 const GARMENT_PAGE = { method: 'POST', path: '/wardrobe_new/garments/page' };

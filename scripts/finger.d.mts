@@ -5,6 +5,10 @@ interface Point {
   y: number;
 }
 
-export function drag(page: Page, points: Point[], options?: { rests?: boolean }): Promise<void>;
+export function drag(
+  page: Page,
+  points: Point[],
+  options?: { rests?: boolean; holdMs?: number; halfway?: () => Promise<void> },
+): Promise<void>;
 export function line(from: Point, to: Point, steps?: number): Point[];
 export function pointOf(target: Locator, across?: number, down?: number): Promise<Point>;

@@ -1,11 +1,9 @@
-import { longestFrame, median } from './page.mjs';
+import { button, longestFrame, median } from './page.mjs';
 import { openApp } from './touch.mjs';
 
 const ROUNDS = 5;
 /** A tab that was left is drawn anew after this. */
 const EVICTED_MS = 5500;
-
-const button = (page, name) => page.getByRole('button', { name, exact: true });
 
 async function timeFeed({ page, openTab }) {
   const times = [];

@@ -1,11 +1,9 @@
 import { signIn } from '../signIn.mjs';
-import { longestFrame, median, openPage } from './page.mjs';
+import { button, longestFrame, median, openPage } from './page.mjs';
 import { countRedraws, noteRedraws } from './redraws.mjs';
 
 const ROUNDS = 5;
 const CARD = '[aria-label="搭配画布"]';
-
-const button = (page, name) => page.getByRole('button', { name, exact: true });
 
 async function openCanvas({ browser, service }, account) {
   const { context, page } = await openPage(browser, { init: noteRedraws });

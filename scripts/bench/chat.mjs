@@ -1,14 +1,12 @@
 import { drag, line } from '../finger.mjs';
 import { signIn } from '../signIn.mjs';
-import { longestFrame, median, openPage } from './page.mjs';
+import { button, longestFrame, median, openPage } from './page.mjs';
 import { countRedraws, noteRedraws } from './redraws.mjs';
 
 const ROUNDS = 5;
 const MESSAGES = 500;
 const TITLE = '今天适合穿什么？';
 const LAST_WORDS = '最后一条回答';
-
-const button = (page, name) => page.getByRole('button', { name, exact: true });
 
 /** Questions and answers of the usual length, every tenth answer with a picture. */
 function longConversation(picture) {

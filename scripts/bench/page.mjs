@@ -15,6 +15,8 @@ export async function openPage(browser, { slower = 1, init } = {}) {
   return { context, page };
 }
 
+export const button = (page, name) => page.getByRole('button', { name, exact: true });
+
 export const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** The longest time between two frames while `act` runs. */
