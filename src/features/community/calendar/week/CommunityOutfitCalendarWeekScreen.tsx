@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { sharedAssets } from '../../../../assets/figma/shared/sharedAssets';
 import { Notice } from '../../../../design/notice/Notice';
+import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
 import { useStableCallback } from '../../../../widgets/garment-grid/useStableCallback';
@@ -107,7 +108,7 @@ export function CommunityOutfitCalendarWeekScreen({
         onSaved={places.addSaved}
         onClose={places.closePicker}
       />
-      <Notice text={deleteNotice} style={styles.deleteNotice} />
+      <Notice text={deleteNotice} style={styles.deleteNotice} pillStyle={styles.deletePill} />
       {places.shown !== 'picker' && <LocationNotice text={places.notice} />}
     </View>
   );
@@ -130,4 +131,6 @@ const createStyles = ({ s, insets, layoutWidth }: ScreenScale) =>
       backgroundColor: 'rgba(255,255,255,0.72)',
     },
     deleteNotice: { top: insets.top + s(36) },
+    // It lies on the title, which must not shine through.
+    deletePill: { paddingHorizontal: s(48), backgroundColor: appPalette.charcoal },
   });
