@@ -1,12 +1,12 @@
 import type { FilePart } from '../../platform/http/types';
 import { uploadWardrobeGarment, type WardrobeGarment } from '../../services/api/wardrobe';
 import { HttpError } from '../../services/http/errors';
+import { pause } from '../../services/pause';
 
 const CAMERA_ATTEMPTS = 4;
 
 /** The phone may still be writing a photo when it hands it over, and longer after each failure. */
-const waitForWardrobeUploadRetry = (attempt: number) =>
-  new Promise<void>((resolve) => setTimeout(resolve, attempt === 0 ? 240 : 320 * (attempt + 1)));
+const waitForWardrobeUploadRetry = (attempt: number) => pause(attempt === 0 ? 240 : 320 * (attempt + 1));
 
 const passingTrouble =
   /network request failed|network error|stream closed|open failed|unable to open|file|uri/i;

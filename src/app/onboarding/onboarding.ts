@@ -1,6 +1,7 @@
 import { files } from '../../platform/files/files';
 import { updateCurrentUserDnaProfile } from '../../services/api/account';
 import type { UploadFile } from '../../services/device/uploadFile';
+import { toggleKey } from '../../services/lists/toggleKey';
 import { saveCurrentUser } from '../../services/session';
 import type { App } from '../coordinator/app';
 import { submitForm } from '../coordinator/submitForm';
@@ -39,7 +40,7 @@ function birthdayError(birthday: string): string | null {
 
 export function toggleOnboardingStyle({ cells }: App, style: string) {
   cells.set(({ onboardingStyles: chosen }) => ({
-    onboardingStyles: chosen.includes(style) ? chosen.filter((other) => other !== style) : [...chosen, style],
+    onboardingStyles: toggleKey(chosen, style),
   }));
 }
 

@@ -1,5 +1,6 @@
 import { log } from '../../platform/log/log';
 import { isAuthExpiredError, isPassingTrouble } from '../../services/http/errors';
+import { pause } from '../../services/pause';
 import {
   bootstrapCurrentUser,
   clearSession,
@@ -84,7 +85,7 @@ async function restoreSession(app: App) {
 /** A keystore that has just woken may fail once. One that keeps failing leaves the session to the next start. */
 async function readStoredSession(): Promise<boolean> {
   for (const pauseMs of [0, 100, 300]) {
-    if (pauseMs) await new Promise<void>((resolve) => setTimeout(resolve, pauseMs));
+    if (pauseMs) await pause(pauseMs);
     try {
       return await hydrateAuthSession();
     } catch (error) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { toggleKey } from '../../widgets/garment-grid/toggleKey';
+import { toggleKey } from '../../services/lists/toggleKey';
 import { selectableKeys, uniqueKeys } from './multiSelect';
 
 test('a key is added once, in the order of the presses, and taken out again', () => {

@@ -1,4 +1,5 @@
 import type { KeyboardFrame } from '../../platform/keyboard/types';
+import { clamp } from '../geometry/clamp';
 
 /** The gap above the keyboard, in points. */
 export interface KeyboardSpacing {
@@ -51,7 +52,7 @@ function calculateDynamicSpacing(keyboardHeight: number, spacing: KeyboardSpacin
   const cover = keyboardHeight / window.height;
   if (cover > 0.5) gap *= 0.85;
   if (cover < 0.3) gap *= 1.15;
-  return Math.min(Math.max(Math.round(gap), spacing.minSpacing), spacing.maxSpacing);
+  return clamp(Math.round(gap), spacing.minSpacing, spacing.maxSpacing);
 }
 
 /** How far an input rises to stand clear of the keyboard. `bottomInset` is what it stands above already. */

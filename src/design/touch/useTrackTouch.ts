@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { clamp } from '../geometry/clamp';
 import { type Pan, usePanGesture } from './usePanGesture';
 
 /**
@@ -12,7 +13,7 @@ import { type Pan, usePanGesture } from './usePanGesture';
  */
 export function useTrackTouch(onFraction: (fraction: number) => void, onEnd?: () => void) {
   const width = useRef(1);
-  const report = ({ x }: Pan) => onFraction(Math.min(Math.max(x / width.current, 0), 1));
+  const report = ({ x }: Pan) => onFraction(clamp(x / width.current, 0, 1));
   const pan = usePanGesture({ onStart: report, onMove: report, onEnd });
 
   const onLayout = (event: LayoutChangeEvent) => {

@@ -1,3 +1,5 @@
+import { pause } from '../pause';
+
 export interface PermissionNotice {
   /** Why the app is about to ask. */
   message: string;
@@ -33,7 +35,7 @@ export const permissionBanner = {
 export function showPermissionBanner({ message }: { message: string }): Promise<void> {
   clearTimeout(removal);
   change({ message, isLeaving: false });
-  return new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
+  return pause(SETTLE_MS);
 }
 
 export function hidePermissionBanner(): void {

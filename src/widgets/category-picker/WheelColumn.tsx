@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { clamp } from '../../design/geometry/clamp';
 import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
@@ -47,7 +48,7 @@ export function WheelColumn<Option extends { id: number; name: string }>({
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = Math.round(nativeEvent.contentOffset.y / s(ROW));
-    const option = options[Math.min(Math.max(place, 0), options.length - 1)];
+    const option = options[clamp(place, 0, options.length - 1)];
     if (target.current) {
       if (option === target.current) target.current = null;
     } else if (option && option !== picked) onPick(option);

@@ -1,5 +1,6 @@
 import { startTransition, useContext, useState, useSyncExternalStore } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { clamp } from '../../design/geometry/clamp';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { ScrollPositionContext } from './GridScrollView';
 
@@ -17,7 +18,7 @@ export function useNearRows(rowCount: number, rowHeight: number) {
   const inWindow = Math.ceil(height / rowHeight) + 1;
   const readFirst = () => {
     const first = scroll ? Math.floor((scroll.offset - (top ?? 0)) / rowHeight) : 0;
-    return Math.min(Math.max(first, 0), Math.max(rowCount - inWindow, 0));
+    return clamp(first, 0, Math.max(rowCount - inWindow, 0));
   };
   const first = useSyncExternalStore(scroll?.subscribe ?? never, readFirst, readFirst);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) =>

@@ -1,3 +1,5 @@
+import { clamp } from '../../../design/geometry/clamp';
+
 export interface MetricRange {
   min: number;
   max: number;
@@ -10,7 +12,7 @@ export const heightRange: MetricRange = { min: 120, max: 220, fallback: 170 };
 /** Kilograms. */
 export const weightRange: MetricRange = { min: 30, max: 120, fallback: 45 };
 
-export const clampMetric = (value: number, { min, max }: MetricRange) => Math.min(Math.max(value, min), max);
+export const clampMetric = (value: number, { min, max }: MetricRange) => clamp(value, min, max);
 
 /** What a slider shows of a text: the nearest value of its range. */
 export function parseMetricValue(text: string, range: MetricRange): number {

@@ -1,3 +1,4 @@
+import { clamp } from '../../../design/geometry/clamp';
 import type { Size } from '../../../design/geometry/containFrame';
 import { calcContentWidth, type ScreenScale } from '../../../design/scale/createScreenScale';
 
@@ -12,6 +13,6 @@ export function previewCardSize({ s, scale, layoutWidth, usableHeight }: ScreenS
   const room = usableHeight - s(HEADER_HEIGHT + HISTORY_HEIGHT + PICKER_PANEL_HEIGHT);
   return {
     width: Math.min(calcContentWidth(layoutWidth, scale, 32), s(686)),
-    height: Math.min(s(872), Math.max(room, s(300))),
+    height: clamp(room, s(300), s(872)),
   };
 }

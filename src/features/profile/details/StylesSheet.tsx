@@ -4,6 +4,7 @@ import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
+import { toggleKey } from '../../../services/lists/toggleKey';
 import { PickerSheet, SheetIcon, type SheetProps } from './PickerSheet';
 import { usePicks } from './usePicks';
 
@@ -21,8 +22,7 @@ interface StylesSheetProps extends SheetProps {
 export function StylesSheet({ options, selectedIds, onChange, ...sheet }: StylesSheetProps) {
   const styles = useStyles(createStyles);
   const [ids, setIds] = usePicks(selectedIds, sheet.visible);
-  const toggleStyleDraft = (id: number) =>
-    setIds(ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]);
+  const toggleStyleDraft = (id: number) => setIds(toggleKey(ids, id));
   return (
     <PickerSheet
       {...sheet}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useNotice } from '../../../design/notice/useNotice';
 import { resolveErrorText } from '../../../services/errorText';
+import { toggleKey } from '../../../services/lists/toggleKey';
 import { useTryonTaskList } from '../../../services/try-on/useTryonTaskList';
-import { toggleKey } from '../../../widgets/garment-grid/toggleKey';
 
 const NOTICE_MS = 1600;
 

@@ -1,10 +1,12 @@
+import { clamp } from '../../../design/geometry/clamp';
+
 interface Keyed {
   key: string;
 }
 
 /** The slot under a row's centre. Slots lie one below the other, beneath a first row that isn't one of them. */
 export function slotAt(centre: number, rowHeight: number, slots: number): number {
-  return Math.min(Math.max(Math.floor(centre / rowHeight) - 1, 0), slots - 1);
+  return clamp(Math.floor(centre / rowHeight) - 1, 0, slots - 1);
 }
 
 export function moveKey(order: readonly string[], key: string, slot: number): string[] {

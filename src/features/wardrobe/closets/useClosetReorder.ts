@@ -1,5 +1,6 @@
 import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, useAnimatedValue } from 'react-native';
+import { clamp } from '../../../design/geometry/clamp';
 import { autoScrollStep, inDraggedOrder, moveKey, slotAt } from './reorder';
 import type { WardrobeListItem } from './wardrobeListItem';
 
@@ -63,7 +64,7 @@ export function useClosetReorder({
     let frame = requestAnimationFrame(function scrollAtEdges() {
       const { offset, finger } = touch.current;
       const end = Math.max(contentHeight - listHeight, 0);
-      const next = Math.min(Math.max(offset + autoScrollStep(finger, listHeight, edge), 0), end);
+      const next = clamp(offset + autoScrollStep(finger, listHeight, edge), 0, end);
       if (next !== offset) {
         touch.current.offset = next;
         list.current?.scrollTo({ y: next, animated: false });

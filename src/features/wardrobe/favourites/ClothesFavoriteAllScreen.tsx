@@ -10,6 +10,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
+import { toggleKey } from '../../../services/lists/toggleKey';
 import { ClothesGrid } from '../../../widgets/garment-grid/ClothesGrid';
 import { ClothesItemCard } from '../../../widgets/garment-grid/ClothesItemCard';
 import { GridScrollView } from '../../../widgets/garment-grid/GridScrollView';
@@ -126,9 +127,6 @@ export function ClothesFavoriteAllScreen({
     </ScreenContainer>
   );
 }
-
-const toggleKey = (keys: string[], key: string) =>
-  keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key];
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({

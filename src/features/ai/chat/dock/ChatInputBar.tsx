@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { aiAssets } from '../../../../assets/figma/ai/aiAssets';
 import type { ImageSource } from '../../../../assets/imageSource';
+import { DOUBLE_TAP_MS } from '../../../../design/frame/useTapGuard';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
@@ -10,9 +11,6 @@ import { useChatScale, useChatStyles } from '../useChatStyles';
 import { ChatField } from './ChatField';
 import { HoldToSpeak, type HoldToSpeakProps } from './HoldToSpeak';
 import { SendButton } from './SendButton';
-
-/** The send button turns into the stop button: the second half of a double tap must not stop the answer. */
-const DOUBLE_TAP_MS = 400;
 
 export interface ChatInputBarProps extends HoldToSpeakProps {
   inputMode: 'text' | 'voice';

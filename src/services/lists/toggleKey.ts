@@ -1,3 +1,3 @@
 /** Adds a key to a selection, or takes it out. */
-export const toggleKey = (keys: readonly string[], key: string): string[] =>
+export const toggleKey = <Key>(keys: readonly Key[], key: Key): Key[] =>
   keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key];
