@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { addDays, daysBetween, getChinaToday, localToday, mondayOf, parseLocalDate } from './days';
+import { addDays, getChinaToday, localToday, mondayOf, parseLocalDate } from './days';
 import { monthCells } from './monthCells';
 
 afterEach(() => {
@@ -23,7 +23,6 @@ describe.each([
     vi.stubEnv('TZ', zone);
     expect(parseLocalDate('2026-03-08T23:00:00Z')).toEqual(new Date(2026, 2, 8));
     expect(addDays('2026-02-27', 10)).toBe('2026-03-09');
-    expect(daysBetween('2026-03-09', '2026-03-07')).toBe(-2);
     expect(['2026-03-08', '2026-03-09'].map(mondayOf)).toEqual(['2026-03-02', '2026-03-09']);
   });
 });

@@ -27,9 +27,10 @@ export const getChinaToday = () => utcDay(Date.now() + CHINA_OFFSET_MS);
 // sends with `parseLocalDate`.
 export const addDays = (day: string, count: number) => utcDay(Date.parse(day) + count * DAY_MS);
 
-export const daysBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / DAY_MS;
-
 /** Sunday is 0. */
 export const weekdayOf = (day: string) => new Date(day).getUTCDay();
+
+/** Sunday first, as `weekdayOf` counts. */
+export const WEEKDAY_LABELS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'] as const;
 
 export const mondayOf = (day: string) => addDays(day, -((weekdayOf(day) + 6) % 7));

@@ -1,8 +1,5 @@
 import type { CalendarDay } from '../../../services/api/calendar';
 
-/** Sunday first, as `weekdayOf` counts. */
-export const WEEKDAY_LABELS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'] as const;
-
 const WEEKDAYS = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
 
 /** The weekday that the service names, Sunday being 0, or -1 when it names none. */

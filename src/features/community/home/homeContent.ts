@@ -1,10 +1,9 @@
 import type { CalendarDay } from '../../../services/api/calendar';
-import { addDays, mondayOf, weekdayOf } from '../../../services/dates/days';
+import { addDays, mondayOf, WEEKDAY_LABELS, weekdayOf } from '../../../services/dates/days';
 import {
   formatTemperatureRange,
   indexByDate,
   resolveCalendarDayCover,
-  WEEKDAY_LABELS,
   weekdayNumber,
 } from '../calendar/calendarDay';
 

@@ -7,7 +7,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
-import { formatPickerDate, parseLocalDate } from '../../../services/dates/days';
+import { formatPickerDate, parseLocalDate, WEEKDAY_LABELS } from '../../../services/dates/days';
 import { monthCells } from '../../../services/dates/monthCells';
 import { SlideUpSheet } from '../../../widgets/dialogs/SlideUpSheet';
 
@@ -37,7 +37,6 @@ export interface MonthSheetProps {
   onClose: () => void;
 }
 
-const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 const MONTHS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'];
 
 /** Picks a day from a month's calendar. It never closes by itself. */
@@ -111,7 +110,7 @@ function Month({ look, selectedDate, markedDates = [], onSelect }: MonthProps) {
         {arrow('下个月', '›', 1)}
       </View>
       <View style={styles.days}>
-        {WEEKDAYS.map((weekday) => (
+        {WEEKDAY_LABELS.map((weekday) => (
           <Text
             key={weekday}
             style={[styles.weekday, { fontSize: s(look.labelFontSize), color: look.weekdayColor }]}

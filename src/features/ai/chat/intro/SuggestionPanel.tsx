@@ -6,6 +6,7 @@ import { FigmaImage } from '../../../../design/image/FigmaImage';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { PressArea } from '../../../../design/touch/PressArea';
+import { twoDigits, WEEKDAY_LABELS } from '../../../../services/dates/days';
 import { chatPalette } from '../chatPalette';
 import { useChatStyles } from '../useChatStyles';
 
@@ -56,7 +57,7 @@ export function SuggestionPanel({ disabled, onSuggestionPress }: SuggestionPanel
 }
 
 const formatDateLabel = (day: Date) =>
-  `周${'日一二三四五六'[day.getDay()]}\n${day.getMonth() + 1}/${String(day.getDate()).padStart(2, '0')}`;
+  `${WEEKDAY_LABELS[day.getDay()]}\n${day.getMonth() + 1}/${twoDigits(day.getDate())}`;
 
 const createStyles = ({ s }: ScreenScale) => {
   const note = { fontSize: s(22), lineHeight: s(30), textAlign: 'center' } as const;

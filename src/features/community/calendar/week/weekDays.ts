@@ -1,12 +1,6 @@
 import type { CalendarDay } from '../../../../services/api/calendar';
-import { addDays, mondayOf, parseLocalDate } from '../../../../services/dates/days';
-import {
-  formatWeatherLabel,
-  indexByDate,
-  resolveCalendarDayCover,
-  WEEKDAY_LABELS,
-  weekdayNumber,
-} from '../calendarDay';
+import { addDays, mondayOf, parseLocalDate, WEEKDAY_LABELS } from '../../../../services/dates/days';
+import { formatWeatherLabel, indexByDate, resolveCalendarDayCover, weekdayNumber } from '../calendarDay';
 
 export type DayOutfit = CalendarDay['outfits'][number];
 
