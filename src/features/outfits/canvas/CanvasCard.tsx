@@ -8,7 +8,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import type { LoadStatus } from '../../../services/loads/loadStatus';
-import { RetryButton } from '../../../widgets/outfit-picker/RetryButton';
+import { RetryButton } from '../../../widgets/list-state/RetryButton';
 import type { CanvasLayout } from './canvasLayout';
 import { type CanvasItemActions, DraggableCanvasItem, LIFTED_LEVEL } from './DraggableCanvasItem';
 import type { OutfitCanvasItem } from './itemFrame';

@@ -18,7 +18,7 @@ import { useSavedOutfits } from '../../../services/outfits/useSavedOutfits';
 import { ClothesFilterSheet } from '../../../widgets/garment-filter/ClothesFilterSheet';
 import type { ClothesFilterDraft } from '../../../widgets/garment-filter/filterOption';
 import { GridScrollView } from '../../../widgets/garment-grid/GridScrollView';
-import { ListState } from '../../../widgets/outfit-picker/ListState';
+import { ListState } from '../../../widgets/list-state/ListState';
 import { calcSelectionBarHeight, SelectionBar } from '../../../widgets/outfit-picker/SelectionBar';
 import { CategoryTabs } from '../CategoryTabs';
 import { CommunityOutfitDatePickerSheet } from '../dates/CommunityOutfitDatePickerSheet';

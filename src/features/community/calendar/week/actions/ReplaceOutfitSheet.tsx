@@ -18,7 +18,7 @@ import { SlideUpSheet } from '../../../../../widgets/dialogs/SlideUpSheet';
 import { CellGrid } from '../../../../../widgets/garment-grid/CellGrid';
 import { GridScrollView } from '../../../../../widgets/garment-grid/GridScrollView';
 import { tileGrid } from '../../../../../widgets/garment-grid/tileGrid';
-import { ListState } from '../../../../../widgets/outfit-picker/ListState';
+import { ListState } from '../../../../../widgets/list-state/ListState';
 import { OutfitChoiceCard } from '../../../../../widgets/outfit-picker/OutfitChoiceCard';
 import { calcSelectionBarHeight, SelectionBar } from '../../../../../widgets/outfit-picker/SelectionBar';
 import { outfitThumbnail } from '../../../../../widgets/outfit-picker/thumbnail';

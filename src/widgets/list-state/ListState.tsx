@@ -3,7 +3,7 @@ import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import type { LoadStatus } from '../../services/loads/loadStatus';
-import { ListFooter } from '../garment-grid/ListFooter';
+import { ListFooter } from './ListFooter';
 import { RetryButton } from './RetryButton';
 
 export interface PagedListState {
