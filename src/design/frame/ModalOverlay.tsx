@@ -20,7 +20,9 @@ interface ModalOverlayProps {
   visible: boolean;
   backdropColor?: string;
   style?: StyleProp<ViewStyle>;
-  /** Places the card: centred by default. */
+  /** A sheet: it stands at the foot of the screen, not in the middle. */
+  atFoot?: boolean;
+  /** Any other place for the card. */
   contentStyle?: StyleProp<ViewStyle>;
   /** The card fades with the backdrop. Otherwise it is there at once, and gone at once. */
   fadesContent?: boolean;
@@ -45,6 +47,7 @@ function OpenOverlay({
   opacity,
   backdropColor = 'rgba(0,0,0,0.2)',
   style,
+  atFoot = false,
   contentStyle,
   fadesContent = false,
   onBackdropPress,
@@ -63,7 +66,7 @@ function OpenOverlay({
         />
         <Animated.View
           pointerEvents={visible ? 'box-none' : 'none'}
-          style={[styles.content, contentStyle, fadesContent && { opacity }]}
+          style={[styles.content, atFoot && styles.foot, contentStyle, fadesContent && { opacity }]}
         >
           <HeldWhileClosing visible={visible}>{children}</HeldWhileClosing>
         </Animated.View>
@@ -103,4 +106,5 @@ function useBackdropFade(visible: boolean, closingTime: number) {
 const styles = StyleSheet.create({
   layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   content: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  foot: { justifyContent: 'flex-end' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 
-interface CloseCrossProps {
+export interface CloseCrossProps {
   /** In design units, of both strokes. */
   length: number;
   thickness?: number;

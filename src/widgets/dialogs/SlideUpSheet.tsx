@@ -50,7 +50,7 @@ export function SlideUpSheet({
       label={label}
       visible={visible}
       backdropColor={backdropColor}
-      contentStyle={styles.place}
+      atFoot
       closingTime={CLOSING_TIME}
       onBackdropPress={onBackdropPress}
     >
@@ -61,7 +61,6 @@ export function SlideUpSheet({
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    place: { justifyContent: 'flex-end' },
     sheet: {
       width: '100%',
       borderTopLeftRadius: s(32),

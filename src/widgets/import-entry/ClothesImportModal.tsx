@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { ModalOverlay } from '../../design/frame/ModalOverlay';
 import { ImportButtons, type ImportButtonsProps } from './ImportButtons';
 import { ImportSheet, type ImportSheetProps } from './ImportSheet';
@@ -29,14 +28,10 @@ export function ClothesImportModal({
       label="添加衣物"
       visible={visible}
       backdropColor={mode === 'floating' ? 'rgba(30,30,30,0.3)' : 'rgba(30,30,30,0.7)'}
-      contentStyle={styles.foot}
+      atFoot
       onBackdropPress={onBackdropPress}
     >
       <Entry {...entry} options={options.slice(0, 2)} onClosePress={onBackdropPress} />
     </ModalOverlay>
   );
 }
-
-const styles = StyleSheet.create({
-  foot: { justifyContent: 'flex-end' },
-});

@@ -8,7 +8,7 @@ import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { PressArea } from '../../design/touch/PressArea';
-import { CloseCross } from '../dialogs/CloseCross';
+import { CloseButton } from '../dialogs/CloseButton';
 import { type WardrobeKind, WardrobeSegment } from '../segment/WardrobeSegment';
 import { ImportCard } from './ImportCard';
 import { type ClothesImportOption, findImportEntries } from './importOptions';
@@ -52,9 +52,13 @@ export function ImportSheet({
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        <PressArea label="关闭" margin={8} style={styles.close} onPress={onClosePress}>
-          <CloseCross length={34} color={appPalette.inkWarm} />
-        </PressArea>
+        <CloseButton
+          size={64}
+          length={34}
+          color={appPalette.inkWarm}
+          style={styles.close}
+          onPress={onClosePress}
+        />
       </View>
       {subtitle && <Text style={styles.caption}>{subtitle}</Text>}
       <WardrobeSegment
@@ -104,14 +108,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     },
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     title: { fontSize: s(34), lineHeight: s(46), fontWeight: '700', color: appPalette.ink },
-    close: {
-      width: s(64),
-      height: s(64),
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: s(32),
-      backgroundColor: 'rgba(255,255,255,0.72)',
-    },
+    close: { borderRadius: s(32), backgroundColor: 'rgba(255,255,255,0.72)' },
     caption: {
       marginTop: s(16),
       fontSize: s(24),

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
+import { centred } from '../../design/geometry/centred';
 import { FigmaImage } from '../../design/image/FigmaImage';
 import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
@@ -49,9 +50,8 @@ export function OutfitChoiceCard({
   );
 }
 
-const createStyles = ({ s }: ScreenScale) => {
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-  return StyleSheet.create({
+const createStyles = ({ s }: ScreenScale) =>
+  StyleSheet.create({
     card: { ...centred, borderRadius: s(24), backgroundColor: appPalette.white },
     picture: { width: '76%', height: '78%' },
     largePicture: { width: '88%', height: '88%' },
@@ -71,4 +71,3 @@ const createStyles = ({ s }: ScreenScale) => {
     selected: { borderColor: appPalette.ink, backgroundColor: appPalette.ink },
     tick: { width: s(24), height: s(24) },
   });
-};

@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { profileExtraAssets } from '../../../assets/figma/profile-extra/profileExtraAssets';
 import { LightStatusBar } from '../../../design/frame/LightStatusBar';
 import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
+import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
 import { appPalette } from '../../../design/palette';
@@ -75,7 +76,6 @@ export function MyPhotoCaptureScreen({
 }
 
 const createStyles = ({ s, insets, height, layoutWidth }: ScreenScale) => {
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
   const edge = { position: 'absolute', left: 0, right: 0, backgroundColor: appPalette.charcoal } as const;
   return StyleSheet.create({
     page: { flex: 1, alignItems: 'center', backgroundColor: '#F8F3EF' },

@@ -4,8 +4,7 @@ import { ModalOverlay } from '../../../design/frame/ModalOverlay';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { PressArea } from '../../../design/touch/PressArea';
-import { CloseCross } from '../../../widgets/dialogs/CloseCross';
+import { CloseButton } from '../../../widgets/dialogs/CloseButton';
 import { allBodyMetricEditorItems } from '../metrics/bodyMetrics';
 import { type BodyProfile, workingValues } from '../metrics/bodyProfile';
 import { GenderPortrait } from '../metrics/GenderPortrait';
@@ -31,9 +30,14 @@ export function ConfirmDialog({ body, visible, onCancel, onConfirm }: ConfirmDia
         <Summary body={body} />
         <ChoiceButtons quiet={['取消', onCancel]} dark={['确定', onConfirm]} style={styles.buttons} />
       </View>
-      <PressArea label="关闭" margin={10} style={styles.close} onPress={onCancel}>
-        <CloseCross length={34} color={appPalette.white} />
-      </PressArea>
+      <CloseButton
+        size={80}
+        length={34}
+        color={appPalette.white}
+        margin={10}
+        style={styles.close}
+        onPress={onCancel}
+      />
     </ModalOverlay>
   );
 }
@@ -83,13 +87,5 @@ const createStyles = ({ s }: ScreenScale) =>
     label: { fontSize: s(28), lineHeight: s(40), color: appPalette.mutedCool },
     value: { fontWeight: '600', color: appPalette.ink },
     buttons: { marginTop: s(8) },
-    close: {
-      width: s(80),
-      height: s(80),
-      alignItems: 'center',
-      justifyContent: 'center',
-      marginTop: s(44),
-      borderRadius: s(40),
-      backgroundColor: appPalette.mutedCool,
-    },
+    close: { marginTop: s(44), borderRadius: s(40), backgroundColor: appPalette.mutedCool },
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { dnaProfileAssets } from '../../../assets/figma/dna-profile/dnaProfileAssets';
+import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
 import { appPalette } from '../../../design/palette';
@@ -83,9 +84,8 @@ export function ReviewView({
   );
 }
 
-const createStyles = ({ s, insets }: ScreenScale) => {
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-  return StyleSheet.create({
+const createStyles = ({ s, insets }: ScreenScale) =>
+  StyleSheet.create({
     view: { flex: 1, alignItems: 'center' },
     abovePreview: { flexShrink: 1, height: s(130) },
     preview: {
@@ -148,4 +148,3 @@ const createStyles = ({ s, insets }: ScreenScale) => {
     waiting: { backgroundColor: '#C4C3C8' },
     nextLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: appPalette.white },
   });
-};

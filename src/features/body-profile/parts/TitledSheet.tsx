@@ -5,8 +5,7 @@ import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { PressArea } from '../../../design/touch/PressArea';
-import { CloseCross } from '../../../widgets/dialogs/CloseCross';
+import { CloseButton } from '../../../widgets/dialogs/CloseButton';
 
 interface TitledSheetProps {
   title: string;
@@ -37,7 +36,7 @@ export function TitledSheet({
       visible={visible}
       backdropColor={backdropColor}
       closingTime={0}
-      contentStyle={styles.place}
+      atFoot
       onBackdropPress={onClose}
     >
       <View style={[styles.sheet, { minHeight: insets.bottom + s(minHeight) }]}>
@@ -48,9 +47,13 @@ export function TitledSheet({
               {title}
             </Text>
           </View>
-          <PressArea label="关闭" margin={8} style={styles.close} onPress={onClose}>
-            <CloseCross length={32} color={appPalette.mutedCool} />
-          </PressArea>
+          <CloseButton
+            size={56}
+            length={32}
+            color={appPalette.mutedCool}
+            style={styles.close}
+            onPress={onClose}
+          />
         </View>
         {children}
       </View>
@@ -60,7 +63,6 @@ export function TitledSheet({
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    place: { justifyContent: 'flex-end' },
     sheet: {
       width: '100%',
       alignItems: 'center',
@@ -87,12 +89,5 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderRadius: s(6),
       backgroundColor: '#D9D0FE',
     },
-    close: {
-      position: 'absolute',
-      right: s(24),
-      width: s(56),
-      height: s(56),
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
+    close: { position: 'absolute', right: s(24) },
   });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { tryonAssets } from '../../../assets/figma/tryon/tryonAssets';
 import { ModalOverlay } from '../../../design/frame/ModalOverlay';
+import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -66,9 +67,8 @@ export function ShareSheet({ visible, onRequestFeedback, onClose }: ShareSheetPr
   );
 }
 
-const createStyles = ({ s, insets }: ScreenScale) => {
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-  return StyleSheet.create({
+const createStyles = ({ s, insets }: ScreenScale) =>
+  StyleSheet.create({
     place: { alignItems: 'stretch', justifyContent: 'flex-end' },
     sheet: {
       paddingTop: s(28),
@@ -109,4 +109,3 @@ const createStyles = ({ s, insets }: ScreenScale) => {
     circle: { ...centred, width: s(60), height: s(60), borderRadius: s(30) },
     glyph: { fontSize: s(26), lineHeight: s(36), fontWeight: '600', color: appPalette.white },
   });
-};

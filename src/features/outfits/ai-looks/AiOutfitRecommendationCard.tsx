@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { tryonAssets } from '../../../assets/figma/tryon/tryonAssets';
+import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -87,7 +88,6 @@ const createCompactStyles = (screen: ScreenScale) => createCardStyles(screen, tr
 
 function createCardStyles({ s }: ScreenScale, compact: boolean) {
   const size = (regular: number, small: number) => s(compact ? small : regular);
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
   return StyleSheet.create({
     card: {
       minHeight: size(834, 480),

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { lineDrawing } from '../../../assets/drawing';
 import { communityAssets } from '../../../assets/figma/community/communityAssets';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
+import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { useNotice } from '../../../design/notice/useNotice';
 import { appPalette } from '../../../design/palette';
@@ -127,7 +128,6 @@ function createGrid({ s, layoutWidth }: ScreenScale) {
 
 const createStyles = (screen: ScreenScale) => {
   const { s, insets } = screen;
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
   return StyleSheet.create({
     page: { backgroundColor: appPalette.pageGrey },
     header: {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageSource } from '../../../assets/imageSource';
+import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -152,7 +153,6 @@ function Month({ look, selectedDate, markedDates = [], onSelect }: MonthProps) {
 }
 
 const createStyles = ({ s, insets, width, layoutWidth }: ScreenScale) => {
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
   // A hair less than a seventh, or rounding would push the Saturday into the next row.
   const seventh = '14.28%';
   return StyleSheet.create({

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { iotAssets } from '../../../assets/figma/iot/iotAssets';
 import type { ImageSource } from '../../../assets/imageSource';
+import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -52,7 +53,6 @@ export function PreviewCard({ items, image = iotAssets.recordPhoto }: PreviewCar
 }
 
 const createStyles = ({ s }: ScreenScale) => {
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
   const { width, height } = CANVAS_SPACES.community;
   const dot = Math.max(3, Math.round(0.13 * s(48)));
   return StyleSheet.create({

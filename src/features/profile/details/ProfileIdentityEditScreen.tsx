@@ -3,6 +3,7 @@ import { profileAssets } from '../../../assets/figma/profile/profileAssets';
 import type { ImageSource } from '../../../assets/imageSource';
 import { ErrorText } from '../../../design/form/ErrorText';
 import { LimitedInput } from '../../../design/form/LimitedInput';
+import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -100,9 +101,8 @@ export function ProfileIdentityEditScreen(props: ProfileIdentityEditScreenProps)
   );
 }
 
-const createStyles = ({ s, insets }: ScreenScale) => {
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-  return StyleSheet.create({
+const createStyles = ({ s, insets }: ScreenScale) =>
+  StyleSheet.create({
     page: { flex: 1, paddingTop: insets.top + s(12), backgroundColor: appPalette.baseLight },
     content: { paddingBottom: insets.bottom + s(48) },
     header: { ...centred, height: s(88) },
@@ -160,4 +160,3 @@ const createStyles = ({ s, insets }: ScreenScale) => {
     input: { paddingHorizontal: s(24) },
     counter: { textAlign: 'right' },
   });
-};

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '../../../../assets/imageSource';
+import { centred } from '../../../../design/geometry/centred';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
@@ -63,8 +64,6 @@ function SendArrowIcon({ size }: { size: number }) {
     </View>
   );
 }
-
-const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({

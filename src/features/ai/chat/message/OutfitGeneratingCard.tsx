@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, Text, useAnimatedValue, View } from 'react-native';
 import { aiAssets } from '../../../../assets/figma/ai/aiAssets';
+import { centred } from '../../../../design/geometry/centred';
 import { linearGradient } from '../../../../design/gradient/linearGradient';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
 import { appPalette } from '../../../../design/palette';
@@ -60,7 +61,6 @@ export function OutfitGeneratingCard({ onStop }: { onStop: () => void }) {
 
 const createStyles = ({ s }: ScreenScale) => {
   const line = { position: 'absolute', height: s(19), borderRadius: s(10) } as const;
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
   return StyleSheet.create({
     card: {
       width: s(686),

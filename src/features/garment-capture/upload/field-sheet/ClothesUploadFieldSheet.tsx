@@ -6,7 +6,7 @@ import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
 import { PressArea } from '../../../../design/touch/PressArea';
-import { CloseCross } from '../../../../widgets/dialogs/CloseCross';
+import { CloseButton } from '../../../../widgets/dialogs/CloseButton';
 import { bagIcon, leafIcon } from '../glyphs';
 import { ChannelFields } from './ChannelFields';
 import { DateField } from './DateField';
@@ -43,7 +43,7 @@ export function ClothesUploadFieldSheet({
       label={sheet.title}
       visible
       backdropColor="rgba(18,18,18,0.45)"
-      contentStyle={styles.place}
+      atFoot
       onBackdropPress={onClose}
     >
       <View style={styles.card}>
@@ -54,9 +54,7 @@ export function ClothesUploadFieldSheet({
             {sheet.title}
           </Text>
           {!isList && (
-            <PressArea label="关闭" margin={10} style={styles.close} onPress={onClose}>
-              <CloseCross length={22} color={appPalette.inkWarm} />
-            </PressArea>
+            <CloseButton size={36} length={22} color={appPalette.inkWarm} margin={10} onPress={onClose} />
           )}
           {isList && sheet.secondaryActionLabel && (
             <PressArea style={styles.secondary} onPress={onSecondaryActionPress}>
@@ -95,7 +93,6 @@ function TitleIcon({ sheet }: { sheet: UploadFieldSheet }) {
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    place: { justifyContent: 'flex-end' },
     card: {
       width: '100%',
       minHeight: s(621),
@@ -119,7 +116,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     icon: { width: s(32), height: s(32) },
     smallIcon: { width: s(26), height: s(26) },
     title: { flexGrow: 1, fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: appPalette.ink },
-    close: { width: s(36), height: s(36), alignItems: 'center', justifyContent: 'center' },
     secondary: {
       minHeight: s(54),
       justifyContent: 'center',

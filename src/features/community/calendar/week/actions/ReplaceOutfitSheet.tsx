@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { communityAssets } from '../../../../../assets/figma/community/communityAssets';
 import { ModalOverlay } from '../../../../../design/frame/ModalOverlay';
+import { centred } from '../../../../../design/geometry/centred';
 import { FigmaImage } from '../../../../../design/image/FigmaImage';
 import { appPalette } from '../../../../../design/palette';
 import type { ScreenScale } from '../../../../../design/scale/createScreenScale';
@@ -149,7 +150,6 @@ const createGrid = ({ s, width }: ScreenScale) =>
 
 const createStyles = (screen: ScreenScale) => {
   const { s, height } = screen;
-  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
   return StyleSheet.create({
     sheet: { height: Math.min(s(1320), height * 0.82), backgroundColor: appPalette.pageGrey },
     filter: {
