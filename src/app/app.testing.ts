@@ -1,6 +1,5 @@
-import { startTestService, type TestService } from '../../local-service/testing';
+import type { TestService } from '../../local-service/testing';
 import { keyValueStore } from '../platform/key-value/keyValueStore';
-import { configureService } from '../services/config';
 import { saveLoginSession } from '../services/session';
 import { type App, createApp } from './coordinator/app';
 
@@ -19,10 +18,4 @@ export async function signedInApp(
   const app = createApp();
   app.cells.set({ storedSession: 'stored', installCheckDone: true });
   return { app, phone };
-}
-
-export async function startAppService(): Promise<TestService> {
-  const service = await startTestService({ seed: 'empty' });
-  configureService({ origin: service.url });
-  return service;
 }

@@ -1,5 +1,4 @@
-import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { alerts } from '../../platform/alerts/alerts';
 import {
   AUTH_LOGIN_TYPE,
@@ -9,8 +8,9 @@ import {
   setPassword,
   verifySmsCode,
 } from '../../services/api/account';
+import { connectTestService } from '../../services/localService.testing';
 import { clearSession, isSignedIn } from '../../services/session';
-import { signedInApp, startAppService } from '../app.testing';
+import { signedInApp } from '../app.testing';
 import type { RouteId } from '../navigation/routeIds';
 import { resetToScreen } from '../session/signOut';
 import * as password from './accountPassword';
@@ -22,12 +22,8 @@ import { enterTeenModePassword, startTeenModePassword } from './teenMode';
 
 const VERIFY = '/sms/verifications/verify';
 
-let service: TestService;
+const service = await connectTestService();
 const show = vi.spyOn(alerts, 'show').mockImplementation(() => {});
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
 
 const codeOf = async (phone: string): Promise<string> =>
   (await service.control('GET', `/sms?phone=${phone}`)).code;

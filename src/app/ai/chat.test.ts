@@ -1,7 +1,7 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { afterEach, expect, test, vi } from 'vitest';
 import { getAigcSessionDetail } from '../../services/api/chat';
-import { signedInApp, startAppService } from '../app.testing';
+import { connectTestService } from '../../services/localService.testing';
+import { signedInApp } from '../app.testing';
 import { resetAccountState } from '../session/signOut';
 import {
   AI_VIDEO_RECHECK_DELAY_MS,
@@ -28,11 +28,7 @@ vi.mock('../../platform/recorder/recorder', () => ({
   },
 }));
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 afterEach(() => vi.restoreAllMocks());
 
 const THANKS = '谢谢';

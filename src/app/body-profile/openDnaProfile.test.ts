@@ -1,13 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
-import { signedInApp, startAppService } from '../app.testing';
+import { expect, test } from 'vitest';
+import { connectTestService } from '../../services/localService.testing';
+import { signedInApp } from '../app.testing';
 import { openDnaProfile } from './openDnaProfile';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 async function onProfile(reply: object) {
   const { app, phone } = await signedInApp(service, 'empty');

@@ -1,13 +1,9 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
-import { signedInApp, startAppService } from '../app.testing';
+import { expect, it } from 'vitest';
+import { connectTestService } from '../../services/localService.testing';
+import { signedInApp } from '../app.testing';
 import { hydrateWardrobeDicts } from './dictionaries';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 const DICT = '/wardrobe_new/dict';
 

@@ -1,7 +1,7 @@
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { photoPicker } from '../../platform/photo-picker/photoPicker';
-import { signedInApp, startAppService } from '../app.testing';
+import { connectTestService } from '../../services/localService.testing';
+import { signedInApp } from '../app.testing';
 import type { App } from '../coordinator/app';
 import { garments, selectedGarment } from '../garments/garments';
 import { signOut } from '../session/signOut';
@@ -25,11 +25,7 @@ const IMPORT = '/wardrobe_new/imports/addGarments';
 const CONFIRM = `${IMPORT}/confirm`;
 const recognised = { id: 900_001, uploadType: 2, name: '米色衬衫', primaryColor: '白色', purchasePrice: 0 };
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 let app: App;
 let phone: string;

@@ -1,8 +1,8 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { beforeEach, describe, expect, it } from 'vitest';
 import type { FieldKey } from '../../features/garment-detail/fields/fieldRules';
 import { deleteWardrobeGarment, getWardrobeGarmentDetail } from '../../services/api/wardrobe';
-import { signedInApp, startAppService } from '../app.testing';
+import { connectTestService } from '../../services/localService.testing';
+import { signedInApp } from '../app.testing';
 import type { App } from '../coordinator/app';
 import { mergeGarments } from '../garments/garmentRecords';
 import { favoriteGarments, garments, selectedGarment } from '../garments/garments';
@@ -26,11 +26,7 @@ const UPDATE = { method: 'PUT', path: '/wardrobe_new/garments' };
 const ONE_GARMENT = `/wardrobe_new/garments/${CARDIGAN}`;
 const REFUSED = { status: 503, message: '服务繁忙' };
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 let app: App;
 let phone: string;

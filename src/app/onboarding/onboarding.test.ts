@@ -1,8 +1,8 @@
-import { afterAll, beforeAll, expect, it, test } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { expect, it, test } from 'vitest';
 import { getCurrentUser, getCurrentUserDnaProfile } from '../../services/api/account';
+import { connectTestService } from '../../services/localService.testing';
 import { getCachedCurrentUser } from '../../services/session';
-import { signedInApp, startAppService } from '../app.testing';
+import { signedInApp } from '../app.testing';
 import { type App, createApp } from '../coordinator/app';
 import { resolveStylesOptions } from '../dictionaries/styles';
 import { handleHardwareBack } from '../navigation/back';
@@ -22,11 +22,7 @@ import {
   toggleOnboardingStyle,
 } from './onboarding';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 const screen = (app: App) => app.cells.get().currentScreen;
 const fault = (phone: string, path: string, rest: object) =>

@@ -1,8 +1,8 @@
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { afterEach, expect, test, vi } from 'vitest';
 import { getWardrobeGarmentsPage } from '../../services/api/wardrobe';
+import { connectTestService } from '../../services/localService.testing';
 import { saveLoginSession } from '../../services/session';
-import { signedInApp, startAppService } from '../app.testing';
+import { signedInApp } from '../app.testing';
 import { type App, createApp } from '../coordinator/app';
 import { mergeGarments } from '../garments/garmentRecords';
 import { handleHardwareBack } from '../navigation/back';
@@ -11,11 +11,7 @@ import { loadCanvasDrawerGarments, loadPlacedGarments } from './loadCanvasGarmen
 import { openOutfitCanvas } from './openOutfitCanvas';
 import * as canvas from './outfitCanvas';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 afterEach(() => vi.useRealTimers());
 
 /** Garments 1 to 4 are of one category, 5 to 12 of none. */

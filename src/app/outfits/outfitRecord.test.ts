@@ -1,7 +1,7 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { beforeEach, expect, test } from 'vitest';
 import { getCalendarOutfitsByDate } from '../../services/api/calendar';
-import { signedInApp, startAppService } from '../app.testing';
+import { connectTestService } from '../../services/localService.testing';
+import { signedInApp } from '../app.testing';
 import { openOutfitRecord } from '../community/openOutfitCalendar';
 import type { App } from '../coordinator/app';
 import { handleHardwareBack } from '../navigation/back';
@@ -11,11 +11,7 @@ const DAY = '2031-05-20';
 const FAILED = '同步搭配失败，请稍后重试';
 const MONTH = 'communityOutfitCalendarMonth';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 let app: App;
 let phone: string;

@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { createCalendarOutfit, getCalendarOutfitsByDate } from '../../services/api/calendar';
+import { connectTestService } from '../../services/localService.testing';
 import { DEFAULT_PLACE } from '../../services/place/defaultPlace';
-import { signedInApp, startAppService } from '../app.testing';
+import { signedInApp } from '../app.testing';
 import type { App } from '../coordinator/app';
 import { handleHardwareBack } from '../navigation/back';
 import { openOutfitCanvas } from './openOutfitCanvas';
@@ -19,11 +19,7 @@ const OUTFITS = '/calendar_new/outfits';
 const DAY = '2031-05-20';
 const picture = readFileSync('local-service/pictures/covers/1.jpg').toString('base64');
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 let app: App;
 let phone: string;

@@ -1,10 +1,10 @@
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { buildInitialDraft } from '../../features/garment-capture/editor/draft';
 import { exportClothesEditorDraftToFile } from '../../features/garment-capture/editor/export/exportClothesEditorDraftToFile';
 import { readPhoto } from '../../services/api/pictures.testing';
 import { getWardrobeGarmentDetail, type WardrobeGarment } from '../../services/api/wardrobe';
-import { signedInApp, startAppService } from '../app.testing';
+import { connectTestService } from '../../services/localService.testing';
+import { signedInApp } from '../app.testing';
 import type { App } from '../coordinator/app';
 import { mergeGarments } from '../garments/garmentRecords';
 import { selectedGarment } from '../garments/garments';
@@ -17,11 +17,7 @@ const exportDraft = vi.mocked(exportClothesEditorDraftToFile);
 const IMPORT = { method: 'POST', path: '/wardrobe_new/imports/addGarments' };
 const UPDATE = { method: 'PUT', path: '/wardrobe_new/garments' };
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 let app: App;
 let phone: string;

@@ -1,11 +1,11 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { expect, test } from 'vitest';
 import { secureStore } from '../../platform/secure-store/secureStore';
 import { getCurrentUser, getCurrentUserDnaProfile, updateCurrentUser } from '../../services/api/account';
 import { readPhoto } from '../../services/api/pictures.testing';
+import { connectTestService } from '../../services/localService.testing';
 import { toRegionSelection } from '../../services/place/regionSelection';
 import { getCachedCurrentUser } from '../../services/session';
-import { signedInApp, startAppService } from '../app.testing';
+import { signedInApp } from '../app.testing';
 import { initialState } from '../appState';
 import { resetToScreen } from '../session/signOut';
 import { deactivateAccount } from './deactivation';
@@ -21,11 +21,7 @@ import { hydrateProfileAreas, hydrateProfileStyles } from './profileOptions';
 import { submitProfileEdit } from './profileSave';
 import { loadProfile } from './profileSync';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 const USER = { method: 'GET', path: '/users/me' };
 const BODY = { method: 'GET', path: '/users/me/dna-profile' };

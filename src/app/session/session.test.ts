@@ -1,19 +1,15 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { expect, it, vi } from 'vitest';
 import { secureStore } from '../../platform/secure-store/secureStore';
+import { connectTestService } from '../../services/localService.testing';
 import { getSearchHistory, setSearchHistory } from '../../services/storage/searchHistory';
-import { signedInApp, startAppService } from '../app.testing';
+import { signedInApp } from '../app.testing';
 import { initialState } from '../appState';
 import type { App } from '../coordinator/app';
 import { completeSignIn } from '../sign-in/completeSignIn';
 import { startCoordinator } from '../start';
 import { resetToScreen, signOut } from './signOut';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 const screenIs = (app: App, screen: string) => expect.poll(() => app.cells.get().currentScreen).toBe(screen);
 

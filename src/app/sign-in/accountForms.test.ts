@@ -1,8 +1,7 @@
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { alerts } from '../../platform/alerts/alerts';
 import { AUTH_LOGIN_TYPE, login } from '../../services/api/account';
-import { startAppService } from '../app.testing';
+import { connectTestService } from '../../services/localService.testing';
 import { type App, createApp } from '../coordinator/app';
 import {
   editField,
@@ -12,13 +11,9 @@ import {
   submitResetPassword,
 } from './accountForms';
 
-let service: TestService;
+const service = await connectTestService();
 const show = vi.spyOn(alerts, 'show').mockImplementation(() => {});
-beforeAll(async () => {
-  service = await startAppService();
-});
 beforeEach(() => show.mockClear());
-afterAll(() => service.close());
 
 const titleShown = () => show.mock.lastCall?.[0].title;
 

@@ -1,9 +1,9 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { generateTryon } from '../../features/body-profile/try-on/generateTryon';
 import { photoAlbum } from '../../platform/photo-album/photoAlbum';
 import { type AiTryonTask, resolveAiTryonResultImage } from '../../services/api/tryon';
-import { signedInApp, startAppService } from '../app.testing';
+import { connectTestService } from '../../services/localService.testing';
+import { signedInApp } from '../app.testing';
 import type { App } from '../coordinator/app';
 import { chooseMyPhoto, confirmMyPhoto, removeMyPhoto, stopPollsIfLeft } from './myPhoto';
 import { startTryOn } from './startTryOn';
@@ -18,11 +18,7 @@ const WHOLE = '/ai/tasks/*';
 const AVATAR = '/ai/avatars/latest';
 const COAT = 'http://shop.example/coat.png';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 let app: App;
 let phone: string;

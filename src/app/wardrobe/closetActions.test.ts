@@ -1,6 +1,6 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
-import { signedInApp, startAppService } from '../app.testing';
+import { expect, it } from 'vitest';
+import { connectTestService } from '../../services/localService.testing';
+import { signedInApp } from '../app.testing';
 import { closet, closetSwitcherItems, moveTargetOptions } from '../closets/closets';
 import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
@@ -18,11 +18,7 @@ import {
 import { submitClosetForm } from './closetForm';
 import { loadWardrobe } from './wardrobeData';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 const CLOSETS = '/wardrobe_new/space/*/closets';
 

@@ -1,7 +1,7 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { expect, it } from 'vitest';
+import { connectTestService } from '../../services/localService.testing';
 import { getCachedCurrentUser } from '../../services/session';
-import { signedInApp, startAppService } from '../app.testing';
+import { signedInApp } from '../app.testing';
 import type { App } from '../coordinator/app';
 import { favoriteGarments, garments } from '../garments/garments';
 import { loadAllFavoriteGarments } from '../garments/loadFavorites';
@@ -19,11 +19,7 @@ import {
 import { loadWardrobe } from './wardrobeData';
 import { openSavedOutfit, pressHomeItem, selectPrimaryTab } from './wardrobeHome';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 async function openWardrobe() {
   const { app, phone } = await signedInApp(service);

@@ -1,8 +1,8 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import type { TestService } from '../../../local-service/testing';
+import { expect, it } from 'vitest';
 import { createCalendarOutfit } from '../../services/api/calendar';
 import { deleteWardrobeGarment, updateWardrobeGarment } from '../../services/api/wardrobe';
-import { signedInApp, startAppService } from '../app.testing';
+import { connectTestService } from '../../services/localService.testing';
+import { signedInApp } from '../app.testing';
 import type { AppState } from '../appState';
 import { closet } from '../closets/closets';
 import { favoriteGarments, garmentListStatus, garments } from '../garments/garments';
@@ -12,11 +12,7 @@ import { signOut } from '../session/signOut';
 import { DEFAULT_CLOTHES_FILTER_STATE } from './filterState';
 import { loadWardrobe, startWardrobeData } from './wardrobeData';
 
-let service: TestService;
-beforeAll(async () => {
-  service = await startAppService();
-});
-afterAll(() => service.close());
+const service = await connectTestService();
 
 const GARMENT_PAGE = '/wardrobe_new/garments/page';
 

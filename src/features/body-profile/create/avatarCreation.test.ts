@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { photoPicker } from '../../../platform/photo-picker/photoPicker';
 import { readPhoto } from '../../../services/api/pictures.testing';
-import { accountForEachTest, SAVE_PROFILE } from '../metrics/account.testing';
+import { accountForEachTest } from '../../../services/localService.testing';
 import { type BodyProfile, createBodyProfile } from '../metrics/bodyProfile';
+import { SAVE_PROFILE } from '../metrics/profileCalls.testing';
 import { type AvatarCreation, createAvatarCreation } from './avatarCreation';
 
 vi.mock('../../../platform/photo-picker/photoPicker', () => ({ photoPicker: { openLibrary: vi.fn() } }));
@@ -12,7 +13,7 @@ const CREATE = { method: 'POST', path: '/ai/avatars' };
 const STATUS = { method: 'GET', path: '/ai/avatars/tasks/*' };
 const REFUSED = { status: 400, message: '今日次数已用完' };
 
-const { fault, sent } = accountForEachTest();
+const { fault, sent } = await accountForEachTest('new');
 const events = { onBackPress: vi.fn(), onExitPress: vi.fn(), onRequestFeedback: vi.fn() };
 const openLibrary = vi.mocked(photoPicker.openLibrary);
 let body: BodyProfile;

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { accountForEachTest, READ_PROFILE, SAVE_PROFILE } from './account.testing';
+import { accountForEachTest } from '../../../services/localService.testing';
 import { type BodyProfile, createBodyProfile, workingValues } from './bodyProfile';
+import { READ_PROFILE, SAVE_PROFILE } from './profileCalls.testing';
 
-const { fault, sent } = accountForEachTest();
+const { fault, sent } = await accountForEachTest('new');
 const STORED = {
   gender: 1,
   height: 181,

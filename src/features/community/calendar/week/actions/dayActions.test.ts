@@ -6,11 +6,12 @@ import {
   getCalendarOutfitsByDate,
   getCalendarWeekView,
 } from '../../../../../services/api/calendar';
-import { signInEachTest } from '../signedIn.testing';
+import { accountForEachTest } from '../../../../../services/localService.testing';
 import { mapCalendarDayResponsesToWeekLogDays, type WeekLogDay } from '../weekDays';
 import { createDayActions } from './dayActions';
 
-const fault = signInEachTest();
+const account = await accountForEachTest('empty');
+const fault = (method: string, path: string, answer: object) => account.fault({ method, path, ...answer });
 const [MONDAY, TUESDAY, WEDNESDAY] = ['2025-03-03', '2025-03-04', '2025-03-05'];
 const AN_OUTFIT = '/calendar_new/outfits/*';
 

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { type AdministrativeArea, getCalendarOutfitLocation } from '../../../../../services/api/calendar';
-import { signInEachTest } from '../signedIn.testing';
+import { accountForEachTest } from '../../../../../services/localService.testing';
 import { formatCalendarLocationLabel, getAreaInitial } from './areas';
 import { findSavedPlace } from './findSavedPlace';
 import { createRegionPicks } from './regionPicks';
 
-const fault = signInEachTest();
+const account = await accountForEachTest('empty');
+const fault = (method: string, path: string, answer: object) => account.fault({ method, path, ...answer });
 const CHILDREN = '/calendar_new/administrative-areas/children';
 const LOOKUP = '/calendar_new/outfits/weather/location-id';
 
