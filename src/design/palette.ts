@@ -25,11 +25,13 @@ export const appPalette = {
   charcoal: '#333333',
   textPrimary: '#3D3127',
 
-  // Quiet texts
-  textSecondary: '#8D7E74',
+  // Quiet texts: these two reach a contrast of 4.5 : 1 on every light ground.
   mutedWarm: '#6C6763',
   /** Tabs and choices that aren't chosen. */
-  mutedCool: '#8D8A92',
+  mutedCool: '#6B6871',
+
+  // The brand's pale greys, too faint for any new text
+  textSecondary: '#8D7E74',
   hint: '#999999',
   hintLight: '#9A9A9A',
   hintWarm: '#9A9591',
@@ -42,5 +44,5 @@ export const appPalette = {
   amberLight: '#F4BD7E',
   violet: '#6D4BF9',
   /** What deletes, or can't be undone. */
-  danger: '#E5484D',
+  danger: '#CE2C31',
 } as const;

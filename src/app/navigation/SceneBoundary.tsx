@@ -40,7 +40,7 @@ export class SceneBoundary extends Component<{ children: ReactNode }, { failed: 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: appPalette.baseWarm },
   title: { fontSize: 18, lineHeight: 26, fontWeight: '700', color: appPalette.textPrimary },
-  text: { marginTop: 6, fontSize: 14, lineHeight: 20, color: appPalette.textSecondary },
+  text: { marginTop: 6, fontSize: 14, lineHeight: 20, color: appPalette.mutedWarm },
   button: {
     marginTop: 20,
     borderRadius: 22,

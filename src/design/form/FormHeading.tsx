@@ -29,6 +29,6 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(24),
       lineHeight: s(36),
       fontWeight: '500',
-      color: appPalette.hint,
+      color: appPalette.mutedCool,
     },
   });

@@ -134,6 +134,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontSize: s(24),
       lineHeight: s(34),
       textAlign: 'center',
-      color: appPalette.hintWarm,
+      color: appPalette.mutedWarm,
     },
   });

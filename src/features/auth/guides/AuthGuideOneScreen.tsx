@@ -151,7 +151,7 @@ const createStyles = ({ s, width, insets }: ScreenScale) =>
       marginTop: s(16),
       fontSize: s(23),
       lineHeight: s(38),
-      color: appPalette.textSecondary,
+      color: appPalette.mutedWarm,
       textAlign: 'center',
     },
     next: { width: s(438), height: s(110), marginTop: s(34), marginBottom: insets.bottom + s(34) },

@@ -95,7 +95,7 @@ const createStyles = ({ s, insets, width, layoutWidth }: ScreenScale) =>
       marginTop: s(20),
       fontSize: s(28),
       lineHeight: s(40),
-      color: appPalette.textSecondary,
+      color: appPalette.mutedWarm,
       textAlign: 'center',
     },
     indicator: { width: s(91), height: s(12), marginTop: s(30) },

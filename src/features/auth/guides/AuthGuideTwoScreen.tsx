@@ -138,7 +138,7 @@ const createStyles = ({ s, width, insets }: ScreenScale) => {
       marginTop: s(16),
       fontSize: s(28),
       lineHeight: s(42),
-      color: appPalette.textSecondary,
+      color: appPalette.mutedWarm,
       textAlign: 'center',
     },
     start: { marginTop: s(42), marginBottom: insets.bottom + s(28) },

@@ -78,7 +78,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     action: { minWidth: s(92), minHeight: s(56), justifyContent: 'center' },
     confirm: { alignItems: 'flex-end' },
-    cancel: { fontSize: s(30), lineHeight: s(42), color: appPalette.textSecondary },
+    cancel: { fontSize: s(30), lineHeight: s(42), color: appPalette.mutedWarm },
     title: { fontSize: s(34), lineHeight: s(48), fontWeight: '700', color: appPalette.inkPlum },
     confirmText: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.accent },
     pill: {

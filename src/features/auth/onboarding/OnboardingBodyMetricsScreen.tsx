@@ -175,7 +175,7 @@ const createStyles = ({ s }: ScreenScale) =>
       marginBottom: s(14),
       fontSize: s(30),
       lineHeight: s(42),
-      color: appPalette.textSecondary,
+      color: appPalette.mutedWarm,
     },
     error: { marginTop: s(14) },
     busy: { opacity: 0.55 },

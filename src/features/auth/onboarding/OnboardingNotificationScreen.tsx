@@ -91,7 +91,7 @@ const createStyles = ({ s }: ScreenScale) =>
     icon: { width: s(80), height: s(80) },
     texts: { flex: 1 },
     title: { fontSize: s(32), lineHeight: s(44), fontWeight: '700', color: appPalette.inkPlum },
-    text: { marginTop: s(6), fontSize: s(26), lineHeight: s(38), color: appPalette.textSecondary },
+    text: { marginTop: s(6), fontSize: s(26), lineHeight: s(38), color: appPalette.mutedWarm },
     footer: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingTop: s(48) },
     next: { flexGrow: 0, flexShrink: 0, flexBasis: s(426) },
   });

@@ -145,8 +145,8 @@ const createStyles = ({ s }: ScreenScale) =>
       boxShadow: cardShadow(s, 'low'),
     },
     birthdayText: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: appPalette.inkPlum },
-    placeholder: { fontWeight: '400', color: '#B9AFA6' },
-    birthdayArrow: { width: s(32), height: s(32), color: appPalette.textSecondary },
+    placeholder: { fontWeight: '400', color: appPalette.mutedWarm },
+    birthdayArrow: { width: s(32), height: s(32), color: appPalette.mutedWarm },
     error: { marginTop: s(14), marginLeft: s(8) },
     busy: { opacity: 0.55 },
   });

@@ -63,7 +63,7 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     back: { width: s(64), height: s(64), justifyContent: 'center' },
     backIcon: { width: s(20), height: s(36) },
-    progressLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: appPalette.textSecondary },
+    progressLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: appPalette.mutedWarm },
     track: { height: s(3), marginTop: s(24), borderRadius: s(2), backgroundColor: '#EBE1D6' },
     fill: { height: '100%', borderRadius: s(2), backgroundColor: appPalette.inkPlum },
     footer: { flexGrow: 1, minHeight: s(190), justifyContent: 'flex-end' },

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   number: { width: 20, fontSize: 14, lineHeight: 22, fontWeight: '700', color: appPalette.accentSoft },
   itemTexts: { flex: 1 },
   itemLabel: { fontSize: 14, lineHeight: 22, fontWeight: '700', color: appPalette.inkWarm },
-  itemUse: { fontSize: 13, lineHeight: 20, color: appPalette.textSecondary },
+  itemUse: { fontSize: 13, lineHeight: 20, color: appPalette.mutedWarm },
   agree: {
     ...linearGradient('right', [appPalette.amberLight, appPalette.amber]),
     minHeight: 48,
@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   },
   agreeLabel: { fontSize: 16, lineHeight: 22, fontWeight: '700', color: appPalette.white },
   disagree: { minHeight: 44, marginTop: 4, alignItems: 'center', justifyContent: 'center' },
-  disagreeLabel: { fontSize: 14, lineHeight: 20, color: appPalette.textSecondary },
+  disagreeLabel: { fontSize: 14, lineHeight: 20, color: appPalette.mutedWarm },
 });

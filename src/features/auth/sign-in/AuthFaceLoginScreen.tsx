@@ -112,7 +112,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontSize: s(24),
       lineHeight: s(36),
       textAlign: 'center',
-      color: appPalette.hint,
+      color: appPalette.mutedCool,
     },
     frame: { width: s(420), height: s(520), marginTop: s(60) },
     tips: { width: s(630), flexDirection: 'row', marginTop: s(60) },

@@ -221,7 +221,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontSize: s(20),
       lineHeight: s(28),
       textAlign: 'center',
-      color: appPalette.textSecondary,
+      color: appPalette.mutedWarm,
     },
     afterCard: { height: s(30) },
     afterError: { height: s(22) },

@@ -78,5 +78,5 @@ const createStyles = ({ s }: ScreenScale) =>
     button: { marginTop: s(60) },
     resend: { alignSelf: 'center', marginTop: s(32) },
     resendLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: appPalette.amber },
-    resendWaiting: { color: appPalette.hint },
+    resendWaiting: { color: appPalette.mutedCool },
   });

@@ -38,6 +38,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       marginBottom: s(106),
       fontSize: s(28),
       lineHeight: s(40),
-      color: appPalette.textSecondary,
+      color: appPalette.mutedWarm,
     },
   });

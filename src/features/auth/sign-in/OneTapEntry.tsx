@@ -65,6 +65,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     phoneNumber: { fontSize: s(52), lineHeight: s(64), fontWeight: '700', color: appPalette.inkWarm },
     change: { marginLeft: s(20) },
     changeLabel: { fontSize: s(26), lineHeight: s(36), fontWeight: '500', color: appPalette.amber },
-    hint: { marginTop: s(16), fontSize: s(24), lineHeight: s(32), color: appPalette.textSecondary },
+    hint: { marginTop: s(16), fontSize: s(24), lineHeight: s(32), color: appPalette.mutedWarm },
     button: { marginTop: s(56) },
   });

@@ -116,7 +116,7 @@ const createStyles = ({ s, width, insets }: ScreenScale) => {
       fontSize: s(26),
       lineHeight: s(32),
       fontWeight: '500',
-      color: appPalette.textSecondary,
+      color: appPalette.mutedWarm,
     },
   });
 };

@@ -44,6 +44,7 @@ export function BodyInfoCard({ body, onEditPress }: { body: BodyProfile; onEditP
       </View>
       <ScrollView
         horizontal
+        tabIndex={0}
         pagingEnabled
         snapToInterval={s(PAGE_WIDTH)}
         decelerationRate="fast"
@@ -105,7 +106,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     icon: { width: s(48), height: s(48) },
     label: { marginTop: s(8), fontSize: s(22), lineHeight: s(32), color: appPalette.mutedCool },
     value: { fontSize: s(36), lineHeight: s(48), fontWeight: '700', color: appPalette.ink },
-    unit: { fontSize: s(20), lineHeight: s(26), color: appPalette.hint },
+    unit: { fontSize: s(20), lineHeight: s(26), color: appPalette.mutedCool },
     bars: { flexDirection: 'row', alignSelf: 'center', gap: s(8), marginBottom: s(20) },
     bar: { width: s(28), height: s(6), borderRadius: s(3), backgroundColor: appPalette.hairline },
     currentBar: { backgroundColor: appPalette.ink },

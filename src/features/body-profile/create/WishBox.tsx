@@ -79,7 +79,7 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(22),
       lineHeight: s(30),
       pointerEvents: 'none',
-      color: appPalette.hint,
+      color: appPalette.mutedCool,
     },
     robot: { position: 'absolute', left: s(8), top: -s(62), transform: [{ rotate: '-2.85deg' }] },
     figure: { width: s(74), height: s(88) },

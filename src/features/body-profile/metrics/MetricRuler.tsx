@@ -114,7 +114,7 @@ const createStyles = ({ s }: ScreenScale) =>
       fontSize: s(22),
       lineHeight: s(32),
       textAlign: 'center',
-      color: appPalette.hint,
+      color: appPalette.mutedCool,
     },
     indicator: {
       position: 'absolute',

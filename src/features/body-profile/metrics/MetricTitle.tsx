@@ -34,7 +34,7 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     row: { height: s(56), flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     label: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: appPalette.ink },
-    note: { fontSize: s(24), fontWeight: '400', color: appPalette.hint },
+    note: { fontSize: s(24), fontWeight: '400', color: appPalette.mutedCool },
     reset: { width: s(56), height: s(56), alignItems: 'flex-end', justifyContent: 'center' },
     resetIcon: { width: s(32), height: s(32), tintColor: appPalette.mutedCool },
   });

@@ -69,7 +69,7 @@ const DayChip = memo(function DayChip({ index, label, date, active, onPress }: D
 const createStyles = ({ s, scale, layoutWidth }: ScreenScale) =>
   StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between' },
-    plain: { fontSize: s(30), lineHeight: s(42), textAlign: 'center', color: appPalette.hint },
+    plain: { fontSize: s(30), lineHeight: s(42), textAlign: 'center', color: appPalette.mutedCool },
     chips: { gap: s(12), width: calcContentWidth(layoutWidth, scale) + s(34) },
     chip: {
       flexShrink: 1,

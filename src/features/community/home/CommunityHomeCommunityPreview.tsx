@@ -11,7 +11,12 @@ export function CommunityHomeCommunityPreview({ onPress }: { onPress: () => void
   const styles = useStyles(createStyles);
   return (
     <CommunityHomeSection title="潮人社区" actionLabel="查看社区" onActionPress={onPress}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        horizontal
+        tabIndex={0}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
         {PICTURES.map((key) => (
           <FigmaImage key={key} source={communityAssets[key]} resizeMode="cover" style={styles.picture} />
         ))}

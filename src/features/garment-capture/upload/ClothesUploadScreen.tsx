@@ -243,7 +243,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontWeight: '700',
       color: appPalette.ink,
     },
-    hint: { marginTop: s(8), fontSize: s(24), lineHeight: s(36), color: appPalette.hint },
+    hint: { marginTop: s(8), fontSize: s(24), lineHeight: s(36), color: appPalette.mutedCool },
     section: { marginTop: s(22), marginBottom: -s(6) },
     sectionLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.ink },
     dock: {

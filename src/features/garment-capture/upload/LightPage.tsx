@@ -73,5 +73,5 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     sparkle: { width: s(42), height: s(34) },
     mirrored: { transform: [{ scaleX: -1 }] },
     title: { fontSize: s(38), lineHeight: s(52), fontWeight: '700', color: appPalette.ink },
-    subtitle: { marginTop: s(10), fontSize: s(24), lineHeight: s(36), color: appPalette.hint },
+    subtitle: { marginTop: s(10), fontSize: s(24), lineHeight: s(36), color: appPalette.mutedCool },
   });

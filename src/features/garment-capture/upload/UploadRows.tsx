@@ -89,6 +89,6 @@ const createStyles = ({ s }: ScreenScale) =>
       color: appPalette.ink,
     },
     placeholder: { fontWeight: '400', color: '#C0C0C0' },
-    helper: { fontSize: s(22), lineHeight: s(32), textAlign: 'right', color: appPalette.hint },
+    helper: { fontSize: s(22), lineHeight: s(32), textAlign: 'right', color: appPalette.mutedCool },
     chevron: { width: s(24), height: s(24), marginLeft: s(8) },
   });

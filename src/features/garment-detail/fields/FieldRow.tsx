@@ -68,7 +68,7 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     tinted: { backgroundColor: detailColors.tint },
     value: { flex: 1, fontSize: s(28), lineHeight: s(40), color: appPalette.ink },
-    muted: { color: appPalette.hintWarm },
+    muted: { color: appPalette.mutedWarm },
     input: { fontWeight: '400', color: appPalette.ink },
     swatch: { width: s(24), height: s(24), borderRadius: s(12) },
     // The arrow takes up half of its drawing.

@@ -167,9 +167,9 @@ const createStyles = ({ s, insets, width, layoutWidth }: ScreenScale) =>
       fontSize: s(18),
       lineHeight: s(26),
       textAlign: 'center',
-      color: appPalette.hint,
+      color: appPalette.mutedCool,
     },
     state: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: s(16) },
     emptyIcon: { width: s(70), height: s(80) },
-    stateText: { fontSize: s(24), lineHeight: s(34), color: appPalette.hint },
+    stateText: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedCool },
   });

@@ -148,6 +148,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     },
     input: { fontWeight: '400' },
     pencil: { width: s(36), height: s(36), marginLeft: s(12), tintColor: 'rgba(15, 14, 17, 0.5)' },
-    hint: { marginTop: s(14), fontSize: s(24), lineHeight: s(34), color: appPalette.hintLight },
+    hint: { marginTop: s(14), fontSize: s(24), lineHeight: s(34), color: appPalette.mutedCool },
     coverLabel: { marginTop: s(33) },
   });

@@ -44,5 +44,5 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(28),
     },
     icon: { width: s(60), height: s(60), tintColor: 'rgba(15, 14, 17, 0.4)' },
-    label: { fontSize: s(26), lineHeight: s(36), color: appPalette.hintLight },
+    label: { fontSize: s(26), lineHeight: s(36), color: appPalette.mutedCool },
   });

@@ -117,7 +117,7 @@ const createStyles = ({ s }: ScreenScale) =>
       fontWeight: '500',
       color: appPalette.inkNavy,
     },
-    count: { fontSize: s(28), lineHeight: s(40), color: '#8D87A0' },
+    count: { fontSize: s(28), lineHeight: s(40), color: appPalette.mutedCool },
     arrow: { marginLeft: s(12), fontSize: s(36), lineHeight: s(40), color: '#B9B3C9' },
     activeText: { fontWeight: '600', color: appPalette.violet },
     disabledText: { color: '#C3BDCF' },
@@ -128,7 +128,7 @@ const createStyles = ({ s }: ScreenScale) =>
       minHeight: s(88),
       gap: s(8),
     },
-    toggleLabel: { fontSize: s(26), lineHeight: s(36), color: '#8D87A0' },
+    toggleLabel: { fontSize: s(26), lineHeight: s(36), color: appPalette.mutedCool },
     chevron: { width: s(28), height: s(28), opacity: 0.7 },
     turned: { transform: [{ rotate: '180deg' }] },
   });

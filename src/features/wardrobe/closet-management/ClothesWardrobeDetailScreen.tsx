@@ -174,7 +174,7 @@ const createStyles = ({ s, scale, layoutWidth, insets }: ScreenScale) => {
       fontSize: s(28),
       lineHeight: s(40),
       fontWeight: '500',
-      color: '#8D87A0',
+      color: appPalette.mutedCool,
     },
     nameCard: {
       flexDirection: 'row',
@@ -192,7 +192,7 @@ const createStyles = ({ s, scale, layoutWidth, insets }: ScreenScale) => {
       fontSize: s(28),
       lineHeight: s(40),
       textAlign: 'right',
-      color: '#8D87A0',
+      color: appPalette.mutedCool,
     },
     arrow: { marginLeft: s(12), fontSize: s(36), lineHeight: s(40), color: '#B9B3C9' },
     button: {

@@ -126,7 +126,7 @@ const createStyles = ({ s, scale, layoutWidth }: ScreenScale) => {
       marginBottom: s(24),
       fontSize: s(24),
       lineHeight: s(34),
-      color: '#8D87A0',
+      color: appPalette.mutedCool,
     },
     error: { color: '#E56A6A' },
     buttons: { flexDirection: 'row', gap: s(18) },

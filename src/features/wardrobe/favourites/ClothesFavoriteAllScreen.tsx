@@ -152,6 +152,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       fontSize: s(22),
       lineHeight: s(32),
       textAlign: 'center',
-      color: appPalette.hintLight,
+      color: appPalette.mutedCool,
     },
   });

@@ -99,7 +99,7 @@ const createStyles = ({ s, scale }: ScreenScale) =>
       color: appPalette.ink,
     },
     viewAll: { flexDirection: 'row', alignItems: 'center' },
-    viewAllLabel: { fontSize: s(22), lineHeight: s(32), color: appPalette.hintWarm },
+    viewAllLabel: { fontSize: s(22), lineHeight: s(32), color: appPalette.mutedWarm },
     viewAllIcon: { width: s(28), height: s(28) },
     cards: { gap: 12 * scale, paddingHorizontal: s(24) },
     noMore: {
@@ -107,7 +107,7 @@ const createStyles = ({ s, scale }: ScreenScale) =>
       paddingHorizontal: s(24),
       fontSize: s(22),
       lineHeight: s(32),
-      color: appPalette.hintWarm,
+      color: appPalette.mutedWarm,
     },
     empty: { minHeight: s(160), alignItems: 'center', justifyContent: 'center', gap: s(16) },
     emptyIcon: { width: s(52), height: s(52) },

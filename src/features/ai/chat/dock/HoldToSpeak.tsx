@@ -82,7 +82,7 @@ const createStyles = ({ s }: ScreenScale) =>
       textAlign: 'center',
       color: appPalette.ink,
     },
-    waitingLabel: { color: appPalette.hint },
+    waitingLabel: { color: appPalette.mutedCool },
     hint: {
       marginTop: s(24),
       marginBottom: s(28),

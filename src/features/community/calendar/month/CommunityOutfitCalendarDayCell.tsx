@@ -40,6 +40,6 @@ const createStyles = ({ s }: ScreenScale) =>
     cell: { alignItems: 'center', height: s(98) + s(21), paddingTop: s(8), borderRadius: s(8) },
     today: { backgroundColor: '#EEE9FF' },
     date: { fontSize: s(30), lineHeight: s(30), fontWeight: '500', color: appPalette.ink },
-    lunar: { marginTop: s(4), fontSize: s(20), lineHeight: s(24), color: appPalette.hint },
+    lunar: { marginTop: s(4), fontSize: s(20), lineHeight: s(24), color: appPalette.mutedCool },
     icon: { width: s(44), height: s(44), marginTop: s(6) },
   });

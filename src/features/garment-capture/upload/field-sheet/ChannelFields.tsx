@@ -49,6 +49,6 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     icon: { width: s(56), height: s(56) },
     label: { fontSize: s(28), lineHeight: s(40), fontWeight: '600', color: appPalette.ink },
-    hint: { fontSize: s(22), lineHeight: s(32), color: appPalette.hint },
+    hint: { fontSize: s(22), lineHeight: s(32), color: appPalette.mutedCool },
     uploadedHint: { marginTop: s(18), fontSize: s(24), lineHeight: s(34), color: appPalette.accent },
   });

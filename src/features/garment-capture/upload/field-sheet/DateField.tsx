@@ -26,6 +26,6 @@ export function DateField({ sheet, onValueChange }: DateFieldProps) {
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     body: { minHeight: s(420), marginTop: s(20), gap: s(22) },
-    help: { fontSize: s(26), lineHeight: s(36), color: appPalette.hint },
+    help: { fontSize: s(26), lineHeight: s(36), color: appPalette.mutedCool },
     field: { height: s(90), paddingHorizontal: s(28), borderRadius: s(22), backgroundColor: '#F6F6F8' },
   });

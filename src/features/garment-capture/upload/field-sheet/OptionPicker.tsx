@@ -49,7 +49,7 @@ export function OptionPicker({ sheet, onOptionPress }: OptionPickerProps) {
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     body: { minHeight: s(420), marginTop: s(20), gap: s(12) },
-    help: { fontSize: s(26), lineHeight: s(36), color: appPalette.hint },
+    help: { fontSize: s(26), lineHeight: s(36), color: appPalette.mutedCool },
     empty: { height: s(180), alignItems: 'center', justifyContent: 'center' },
     row: {
       minHeight: s(90),
