@@ -166,3 +166,40 @@ test('a long press on a tick leaves the card ready, and a slow deletion shows', 
   await expect(page.getByText('删除中...')).toBeVisible();
   await expect(button(page, '管理衣橱')).toBeDisabled();
 });
+
+test("a gateway's 404 deletes neither garment nor closet, and the service's own does", async ({
+  page,
+  control,
+}) => {
+  const failure = page.getByText('请求失败');
+  const gatewayPage = {
+    method: 'DELETE',
+    path: '*',
+    status: 404,
+    raw: '<html><h1>404 Not Found</h1></html>',
+  };
+  const deleteSelection = async () => {
+    await button(page, '删除').tap();
+    await button(page, '确定').tap();
+  };
+  await control.signIn();
+  await page.goto('/#screen=clothesHome');
+  await hold(page, '焦糖色手提包');
+
+  await control.fault(gatewayPage);
+  await deleteSelection();
+  await expect(failure).toBeVisible();
+  await expect(page.getByText('已选 1 件')).toBeVisible();
+  await expect(button(page, '焦糖色手提包')).toBeEnabled();
+
+  await control.fault({ method: 'DELETE', path: '*', status: 404, message: '衣物不存在' });
+  await deleteSelection();
+  await expect(page.getByText('删除成功')).toBeVisible();
+
+  await control.fault(gatewayPage);
+  await button(page, '管理衣橱').tap();
+  await page.getByText('删除衣橱').tap();
+  await page.getByRole('dialog', { name: '删除衣橱' }).getByRole('button', { name: '删除衣橱' }).tap();
+  await expect(failure).toBeVisible();
+  await expect(button(page, '通勤衣橱')).toBeVisible();
+});
