@@ -47,7 +47,11 @@ export const CommunityFeedScreen = memo(function CommunityFeedScreen({
           <Waterfall onPostPress={onPostPress} />
         </>
       )}
-      <BottomTabBar activeKey={activeBottomTab} onTabPress={onTabPress} />
+      <BottomTabBar
+        activeKey={activeBottomTab}
+        inactiveLabelColor={appPalette.mutedWarm}
+        onTabPress={onTabPress}
+      />
     </View>
   );
 });

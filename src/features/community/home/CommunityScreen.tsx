@@ -43,7 +43,11 @@ export function CommunityScreen({
         <CommunityHomeCalendarPreview content={calendar} onPress={onOpenCalendarPress} />
         <CommunityHomeCommunityPreview onPress={onOpenCommunityPress} />
       </ScrollView>
-      <BottomTabBar activeKey={activeBottomTab} onTabPress={onTabPress} />
+      <BottomTabBar
+        activeKey={activeBottomTab}
+        inactiveLabelColor={appPalette.mutedWarm}
+        onTabPress={onTabPress}
+      />
     </GradientView>
   );
 }

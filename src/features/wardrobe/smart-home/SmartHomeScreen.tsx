@@ -2,6 +2,7 @@ import { useReducer } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { linearGradient } from '../../../design/gradient/linearGradient';
+import { appPalette } from '../../../design/palette';
 import { calcContentWidth, type ScreenScale } from '../../../design/scale/createScreenScale';
 import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
@@ -42,7 +43,13 @@ export function SmartHomeScreen({
     <ScreenContainer
       layoutWidth={layoutWidth}
       style={styles.screen}
-      overlayChildren={<BottomTabBar activeKey={activeBottomTab} onTabPress={onTabPress} />}
+      overlayChildren={
+        <BottomTabBar
+          activeKey={activeBottomTab}
+          inactiveLabelColor={appPalette.textSecondary}
+          onTabPress={onTabPress}
+        />
+      }
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <SmartHomeHeader title="我的智联家居" onPress={() => change({ type: 'open sheet' })} />

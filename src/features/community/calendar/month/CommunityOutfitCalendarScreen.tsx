@@ -34,7 +34,13 @@ export function CommunityOutfitCalendarScreen({
   const month = useMonth();
   // Paging through the months leaves the bar alone.
   const tabBar = useMemo(
-    () => <BottomTabBar activeKey={activeBottomTab} onTabPress={onTabPress} />,
+    () => (
+      <BottomTabBar
+        activeKey={activeBottomTab}
+        inactiveLabelColor={appPalette.mutedWarm}
+        onTabPress={onTabPress}
+      />
+    ),
     [activeBottomTab, onTabPress],
   );
   return (
