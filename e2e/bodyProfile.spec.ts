@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import sharp from 'sharp';
 import { drag, line, pointOf } from '../scripts/finger.mjs';
 import { asPhone, button, doubleTap, expect, heading, test, text, type } from './journey';
 
@@ -136,6 +137,31 @@ test('nothing is asked for an avatar whose maker has left', async ({ page, contr
   await button(page, '形象档案').tap();
   await expect(button(page, '生成中')).toBeVisible(PATIENTLY);
   expect(questions).toBe(asked);
+});
+
+test('the backdrop is as dark between the parts of a dialog that has faded in as beside them', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.goto('/#screen=dnaProfile');
+  await button(page, '我的照片').tap();
+  await button(page, '更换照片').tap();
+  await pick(page, '拍照', FACE);
+  await button(page, '下一步').tap();
+  await button(page, '完成').tap();
+  const close = page.getByRole('dialog', { name: '确定身型信息' }).getByRole('button', { name: '关闭' });
+  await expect(close.locator('xpath=ancestor::*[contains(@style, "opacity")][last()]')).toHaveCSS(
+    'opacity',
+    '1',
+  );
+  const { y } = await pointOf(close, 0, 0);
+  const row = await sharp(await page.screenshot({ clip: { x: 0, y, width: 100, height: 1 } }))
+    .greyscale()
+    .raw()
+    .toBuffer();
+  // The card begins at 42.
+  expect(row[80]).toBe(row[30]);
 });
 
 test('the editor keeps what is changed until it is saved, and rests while it saves', async ({

@@ -3,6 +3,7 @@ import {
   Animated,
   Easing,
   KeyboardAvoidingView,
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -66,7 +67,12 @@ function OpenOverlay({
         />
         <Animated.View
           pointerEvents={visible ? 'box-none' : 'none'}
-          style={[styles.content, atFoot && styles.foot, contentStyle, fadesContent && { opacity }]}
+          style={[
+            styles.content,
+            atFoot && styles.foot,
+            contentStyle,
+            fadesContent && [ownLayer, { opacity }],
+          ]}
         >
           <HeldWhileClosing visible={visible}>{children}</HeldWhileClosing>
         </Animated.View>
@@ -102,6 +108,12 @@ function useBackdropFade(visible: boolean, closingTime: number) {
 
   return { shown, opacity };
 }
+
+/**
+ * To smooth text for an LCD, Chromium paints what fades onto a copy of what lies beneath it in the same layer.
+ * A translucent backdrop would be there twice, as a dark rectangle around the card.
+ */
+const ownLayer = Platform.OS === 'web' && ({ willChange: 'opacity' } as ViewStyle);
 
 const styles = StyleSheet.create({
   layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },

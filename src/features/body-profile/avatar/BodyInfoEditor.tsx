@@ -93,6 +93,7 @@ function LeaveDialog({
       label="温馨提示"
       visible={visible}
       backdropColor="rgba(0,0,0,0.45)"
+      fadesContent
       onBackdropPress={onStay}
     >
       {/* It covers the backdrop, so that only the back key and the buttons close the question. */}

@@ -22,7 +22,13 @@ interface ConfirmDialogProps {
 export function ConfirmDialog({ body, visible, onCancel, onConfirm }: ConfirmDialogProps) {
   const styles = useStyles(createStyles);
   return (
-    <ModalOverlay label={TITLE} visible={visible} backdropColor="rgba(0,0,0,0.55)" onBackdropPress={onCancel}>
+    <ModalOverlay
+      label={TITLE}
+      visible={visible}
+      backdropColor="rgba(0,0,0,0.55)"
+      fadesContent
+      onBackdropPress={onCancel}
+    >
       <View style={styles.card}>
         <Text role="heading" style={styles.title}>
           {TITLE}
