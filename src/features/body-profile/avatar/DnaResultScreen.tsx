@@ -52,6 +52,8 @@ export function DnaResultScreen({ onBackPress, onTryOnPress, onChangePhotoPress 
   const uri = resolveLatestAvatarImage(avatar.value);
   const picture = uri ? { uri } : pictures.model;
   const photo = avatar.value?.sourceImageUrl;
+  // Until a figure has been made, the photo stands in for it.
+  const isFigure = uri !== photo;
   const statusText = resolveAvatarStatusText(avatar.status, avatar.value);
 
   function handleSaved() {
@@ -71,7 +73,11 @@ export function DnaResultScreen({ onBackPress, onTryOnPress, onChangePhotoPress 
       <PageHeader title="形象档案" onBackPress={onBackPress} />
       <PressArea label="我的照片" style={styles.smallAvatar} onPress={() => setPhotoVisible(true)}>
         <View style={styles.circle}>
-          <FigmaImage source={picture} resizeMode="cover" style={uri === photo ? pictureFill : styles.bust} />
+          <FigmaImage
+            source={picture}
+            resizeMode={isFigure ? 'contain' : 'cover'}
+            style={isFigure ? styles.bust : pictureFill}
+          />
         </View>
         <View style={styles.badge}>
           {avatar.status === 'loading' ? (
@@ -98,7 +104,8 @@ export function DnaResultScreen({ onBackPress, onTryOnPress, onChangePhotoPress 
       <Notice text={notice} style={styles.notice} />
       <PhotoSheet
         visible={photoVisible}
-        picture={photo ? { uri: photo } : picture}
+        photo={photo}
+        figure={picture}
         onClose={() => setPhotoVisible(false)}
         onChangePress={onChangePhotoPress}
       />
@@ -160,7 +167,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       paddingVertical: s(6),
       paddingHorizontal: s(14),
       borderRadius: s(22),
-      backgroundColor: 'rgba(0,0,0,0.5)',
+      backgroundColor: 'rgba(0,0,0,0.6)',
     },
     pillText: { fontSize: s(20), lineHeight: s(30), color: appPalette.white },
     tryOn: {

@@ -10,13 +10,15 @@ import { TitledSheet } from '../parts/TitledSheet';
 
 interface PhotoSheetProps {
   visible: boolean;
-  picture: ImageSource;
+  photo: string | undefined;
+  /** Shown where there is no photo. */
+  figure: ImageSource;
   onClose: () => void;
   onChangePress: () => void;
 }
 
 /** The photo that the avatar was made from. */
-export function PhotoSheet({ visible, picture, onClose, onChangePress }: PhotoSheetProps) {
+export function PhotoSheet({ visible, photo, figure, onClose, onChangePress }: PhotoSheetProps) {
   const styles = useStyles(createStyles);
   function handleChange() {
     onClose();
@@ -25,7 +27,11 @@ export function PhotoSheet({ visible, picture, onClose, onChangePress }: PhotoSh
   return (
     <TitledSheet title="我的照片" visible={visible} minHeight={1124} onClose={onClose}>
       <View role="img" aria-label="当前照片" style={styles.card}>
-        <FigmaImage source={picture} resizeMode="cover" style={pictureFill} />
+        <FigmaImage
+          source={photo ? { uri: photo } : figure}
+          resizeMode="cover"
+          style={photo ? pictureFill : styles.figure}
+        />
       </View>
       <ChoiceButtons quiet={['暂不更换', onClose]} dark={['更换照片', handleChange]} style={styles.buttons} />
     </TitledSheet>
@@ -42,5 +48,7 @@ const createStyles = ({ s }: ScreenScale) =>
       borderRadius: s(28),
       backgroundColor: appPalette.pageGrey,
     },
+    // Cropped at its foot, so that it keeps its head.
+    figure: { width: s(490), height: s(1070) },
     buttons: { width: s(620) },
   });

@@ -45,10 +45,10 @@ export function ProgressView({ percent, title, detail, onBackPress }: ProgressVi
           <View style={styles.track}>
             <View style={[styles.fill, { width: `${percent}%` }]} />
           </View>
-          <Text style={styles.detail}>
-            <Text style={styles.accent}>{`进度 ${percent}%`}</Text>
-            {`  ${detail}`}
-          </Text>
+          <View style={styles.details}>
+            <Text style={[styles.detail, styles.accent]}>{`进度 ${percent}%`}</Text>
+            <Text style={styles.detail}>{detail}</Text>
+          </View>
         </View>
       </View>
     </GradientView>
@@ -103,7 +103,8 @@ const createStyles = ({ s, insets }: ScreenScale) => {
     title: { fontSize: s(30), lineHeight: s(42), fontWeight: '600', color: appPalette.white },
     track: { height: s(10), borderRadius: s(5), backgroundColor: 'rgba(255,255,255,0.16)' },
     fill: { height: '100%', borderRadius: s(5), backgroundColor: LILAC },
-    detail: { fontSize: s(22), lineHeight: s(32), color: 'rgba(255,255,255,0.64)' },
+    details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: s(14) },
+    detail: { flexShrink: 1, fontSize: s(22), lineHeight: s(32), color: 'rgba(255,255,255,0.64)' },
     accent: { color: LILAC },
   });
 };
