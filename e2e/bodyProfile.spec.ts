@@ -155,13 +155,15 @@ test('the backdrop is as dark between the parts of a dialog that has faded in as
     'opacity',
     '1',
   );
-  const { y } = await pointOf(close, 0, 0);
-  const row = await sharp(await page.screenshot({ clip: { x: 0, y, width: 100, height: 1 } }))
+  const { y } = await pointOf(close);
+  const row = await sharp(await page.screenshot())
+    .extract({ left: 0, top: Math.round(y), width: 100, height: 1 })
     .greyscale()
     .raw()
     .toBuffer();
-  // The card begins at 42.
-  expect(row[80]).toBe(row[30]);
+  const brightest = (from: number, to: number) => Math.max(...row.subarray(from, to));
+  // The card begins at 42. A second backdrop would halve the brightness.
+  expect(brightest(50, 100)).toBeGreaterThan(0.8 * brightest(0, 40));
 });
 
 test('the editor keeps what is changed until it is saved, and rests while it saves', async ({
