@@ -11,6 +11,7 @@ import { BodyForm } from '../metrics/BodyForm';
 import type { BodyProfile } from '../metrics/bodyProfile';
 import { ChoiceButtons } from '../parts/ChoiceButtons';
 import { FormFooter, FormScroll } from '../parts/FormPage';
+import { TitledCard } from '../parts/TitledCard';
 import { PageHeader } from './PageHeader';
 
 interface BodyInfoEditorProps {
@@ -98,13 +99,10 @@ function LeaveDialog({
     >
       {/* It covers the backdrop, so that only the back key and the buttons close the question. */}
       <View style={styles.layer}>
-        <View style={styles.card}>
-          <Text role="heading" style={styles.title}>
-            温馨提示
-          </Text>
+        <TitledCard title="温馨提示">
           <Text style={styles.message}>返回上一步会丢失当前编辑</Text>
           <ChoiceButtons quiet={['不需要', onLeave]} dark={['继续完善', onStay]} style={styles.buttons} />
-        </View>
+        </TitledCard>
       </View>
     </ModalOverlay>
   );
@@ -115,20 +113,6 @@ const createStyles = ({ s }: ScreenScale) =>
     page: { flex: 1, backgroundColor: appPalette.pageGrey },
     form: { marginTop: s(20) },
     layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-    card: {
-      width: s(590),
-      gap: s(20),
-      padding: s(44),
-      borderRadius: s(36),
-      backgroundColor: appPalette.white,
-    },
-    title: {
-      fontSize: s(34),
-      lineHeight: s(48),
-      fontWeight: '700',
-      textAlign: 'center',
-      color: appPalette.ink,
-    },
     message: { fontSize: s(28), lineHeight: s(40), textAlign: 'center', color: appPalette.mutedCool },
-    buttons: { marginTop: s(24) },
+    buttons: { marginTop: s(8) },
   });

@@ -9,6 +9,7 @@ import { allBodyMetricEditorItems } from '../metrics/bodyMetrics';
 import { type BodyProfile, workingValues } from '../metrics/bodyProfile';
 import { GenderPortrait } from '../metrics/GenderPortrait';
 import { ChoiceButtons } from '../parts/ChoiceButtons';
+import { TitledCard } from '../parts/TitledCard';
 
 const TITLE = '确定身型信息';
 
@@ -29,13 +30,10 @@ export function ConfirmDialog({ body, visible, onCancel, onConfirm }: ConfirmDia
       fadesContent
       onBackdropPress={onCancel}
     >
-      <View style={styles.card}>
-        <Text role="heading" style={styles.title}>
-          {TITLE}
-        </Text>
+      <TitledCard title={TITLE}>
         <Summary body={body} />
         <ChoiceButtons quiet={['取消', onCancel]} dark={['确定', onConfirm]} style={styles.buttons} />
-      </View>
+      </TitledCard>
       <CloseButton
         size={80}
         length={34}
@@ -69,20 +67,6 @@ function Summary({ body }: { body: BodyProfile }) {
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    card: {
-      width: s(590),
-      gap: s(28),
-      padding: s(44),
-      borderRadius: s(36),
-      backgroundColor: appPalette.white,
-    },
-    title: {
-      fontSize: s(34),
-      lineHeight: s(48),
-      fontWeight: '700',
-      textAlign: 'center',
-      color: appPalette.ink,
-    },
     rows: {
       paddingVertical: s(12),
       paddingHorizontal: s(32),
