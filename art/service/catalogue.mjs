@@ -34,13 +34,15 @@ const transparent = (side, colours) => (text) => {
     .toBuffer();
 };
 
-/** Whole and centred on a plain ground that stands out from the garment. */
-function photo(text, color) {
+/** One for all garments, as their photos stand side by side: white and beige still show on it. */
+const PHOTO_GROUND = '#e2dde0';
+
+/** Whole and centred on a plain ground. */
+function photo(text) {
   const [w, h] = sizeOf(text);
   const scale = Math.min(390 / w, 520 / h);
-  const ground = /白|杏|米/.test(color) ? '#cfc6c4' : '#f1ece6';
   const shown = inset(text, 225 - (w * scale) / 2, 300 - (h * scale) / 2, w * scale, h * scale);
-  return svg([0, 0, 450, 600], `<rect width="450" height="600" fill="${ground}"/>${shown}`);
+  return svg([0, 0, 450, 600], `<rect width="450" height="600" fill="${PHOTO_GROUND}"/>${shown}`);
 }
 
 /** The picture files by name, as text and encoder, and the catalogue that names them. */
@@ -59,7 +61,7 @@ export function readCatalogue() {
       return {
         ...fact,
         cutout: file(`garments/${fact.id}.png`, text, transparent(600, 96)),
-        photo: file(`garments/${fact.id}.jpg`, photo(text, fact.color), jpeg([450, 600])),
+        photo: file(`garments/${fact.id}.jpg`, photo(text), jpeg([450, 600])),
         worn: file(`worn/${fact.id}.png`, worn(fact), transparent(canvasSize[1], 64)),
         layer: layerOf(fact),
       };

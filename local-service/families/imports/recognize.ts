@@ -149,7 +149,9 @@ const kinds: [category: string, noun: string, fits: (shape: Shape) => boolean][]
   [
     '下装',
     '半身裙',
-    ({ tall, upper, lower, bottom }) => tall < 1.5 && upper < 0.65 && lower > upper && bottom > 0.8,
+    // A cap widens like a skirt, but to one side.
+    ({ tall, skew, upper, lower, bottom }) =>
+      tall < 1.5 && skew < 0.15 && upper < 0.65 && lower > upper && bottom > 0.8,
   ],
   ['帽子', '帽子', ({ tall, upper, lower, bottom }) => tall < 0.8 && upper < 0.8 && bottom < 1.2 * lower],
   ['围巾', '围巾', ({ tall, bottom }) => tall > 2.3 || (tall > 1.35 && bottom < 0.5)],
