@@ -69,6 +69,8 @@ test('a photo that was turned arrives turned, and a receipt joins the form', asy
   await control.signIn();
   await startUpload(page, '拍照导入');
   await button(page, '拍照').tap();
+  // Until the photo is there, "返回" is still the camera's, and leads to the closet.
+  await expect(button(page, '旋转')).toBeVisible();
   await button(page, '返回').first().tap();
   await button(page, '拍照').tap();
   await button(page, '旋转').tap();
