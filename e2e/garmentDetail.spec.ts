@@ -186,3 +186,44 @@ test('a similar garment opens in place, and a deleted one leaves the wardrobe', 
   await expect.poll(countInCloset).toBe(before - 1);
   expect((await control.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(1);
 });
+
+test('filter and favourites of the wardrobe agree with what was changed', async ({ page }) => {
+  const filterBy = async (...choices: string[]) => {
+    await button(page, '筛选').tap();
+    for (const name of choices) await page.getByRole('checkbox', { name }).tap();
+    await button(page, '确定').tap();
+  };
+  await page.goto('/#screen=clothesHome');
+  await filterBy('上装');
+  await button(page, CARDIGAN).tap();
+  await choose(page, '分类', '下装', '半身裙');
+  await pressInMenu(page, '取消收藏');
+  await expect(page.getByText('已取消收藏')).toBeVisible();
+  await button(page, '返回').tap();
+  await expect(button(page, '白色府绸衬衫')).toBeVisible();
+  await expect(button(page, CARDIGAN)).toBeHidden();
+
+  await filterBy('上装', '下装');
+  await expect(button(page, '白色府绸衬衫')).toBeHidden();
+  await expect(button(page, CARDIGAN)).toBeVisible();
+  await page.getByRole('tab', { name: '收藏' }).tap();
+  await expect(page.getByText('查看全部').first()).toBeVisible();
+  await expect(button(page, CARDIGAN)).toBeHidden();
+});
+
+test('a session that ends during an edit leads to the sign-in, and claims nothing', async ({
+  page,
+  control,
+}) => {
+  await openGarment(page);
+  const release = await holdChanges(page);
+  await typeInto(page, '名称', '旧开衫');
+  await typeInto(page, '价格', '12');
+  await control.expire({ refresh: true });
+  release();
+  await expect(page.getByPlaceholder('请输入手机号')).toBeVisible();
+  await expect(page.getByText(/已更新|更新失败/)).toBeHidden();
+  expect((await control.requests()).filter(({ method }) => method === 'PUT')).toMatchObject([
+    { status: 401 },
+  ]);
+});

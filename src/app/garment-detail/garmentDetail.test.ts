@@ -193,6 +193,18 @@ it('steps through the favourites alone on their tab, and nowhere from a garment 
   expect([findNeighbour(state(), -1), findNeighbour(state(), 1)]).toEqual([undefined, undefined]);
 });
 
+it('steps on from a garment that a change has taken out of the filter', async () => {
+  const [normal, idle] = state().statusTags.map(({ id }) => String(id));
+  app.cells.set(({ appliedFilter }) => ({ appliedFilter: { ...appliedFilter, statusKeys: [normal ?? ''] } }));
+  await loadWardrobe(app);
+  const [first, second, third] = garments(state());
+  openGarmentDetail(app, second?.id ?? 0);
+  await changeGarmentStatus(app, idle ?? '');
+  await loadWardrobe(app);
+  expect(garments(state()).slice(0, 2)).toEqual([first, third]);
+  expect([findNeighbour(state(), -1), findNeighbour(state(), 1)]).toEqual([first, third]);
+});
+
 it('lists similar garments without the garment itself, and tells a failure from none', async () => {
   const similar = { method: 'GET', path: '/wardrobe_new/garments/similar' };
   await fault({ ...similar, data: [{ id: CARDIGAN }, { id: 9001, name: null }] });

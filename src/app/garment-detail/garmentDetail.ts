@@ -8,7 +8,7 @@ import { derived } from '../coordinator/derived';
 import { submitForm } from '../coordinator/submitForm';
 import { mergeGarmentPreferredImage } from '../garments/garmentPictures';
 import { mergeGarments, removeGarments } from '../garments/garmentRecords';
-import { garments, isFavoriteGarment, selectedGarment } from '../garments/garments';
+import { isFavoriteGarment, listedInCloset, selectedGarment } from '../garments/garments';
 import { openGarmentDetail } from './openGarmentDetail';
 
 export const DETAIL_RUN = 'garment detail';
@@ -29,10 +29,17 @@ export async function loadGarmentDetail({ cells, begin, showToast }: App, id: nu
   }
 }
 
+/** A change can take the open garment out of a filter or a search. It then keeps the neighbours that it had. */
+const gridIds = ({ closetGarmentIds, openedAmongIds, selectedGarmentId }: AppState) =>
+  closetGarmentIds.some((id) => id === selectedGarmentId) ? closetGarmentIds : openedAmongIds;
+
 /** The garments that previous and next step through: those of the grid. */
 const detailNeighbourGarments = derived(
-  (state) => [garments(state), state.activePrimaryTabKey] as const,
-  ([list, tab]) => (tab === 'favorite' ? list.filter(isFavoriteGarment) : list),
+  (state) => [gridIds(state), state.garmentsById, state.currentClosetId, state.activePrimaryTabKey] as const,
+  ([ids, garmentsById, closetId, tab]) => {
+    const list = listedInCloset(ids, garmentsById, closetId);
+    return tab === 'favorite' ? list.filter(isFavoriteGarment) : list;
+  },
 );
 
 export function findNeighbour(state: AppState, delta: -1 | 1) {

@@ -6,6 +6,10 @@ export const SIMILAR_RUN = 'similar garments';
 /** The way in for every garment, also from one detail to the next. */
 export function openGarmentDetail({ cells, navigate, stop }: App, garmentId: number) {
   stop(SIMILAR_RUN);
-  cells.set({ ...newDetailVisit(), selectedGarmentId: garmentId });
+  cells.set(({ closetGarmentIds }) => ({
+    ...newDetailVisit(),
+    selectedGarmentId: garmentId,
+    openedAmongIds: closetGarmentIds,
+  }));
   navigate('clothesDetail');
 }

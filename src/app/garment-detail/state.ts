@@ -23,6 +23,8 @@ interface DetailVisitCells {
   similarModalVisible: boolean;
   similarStatus: LoadStatus;
   similarGarmentIds: number[];
+  /** The grid as it stood when the garment was opened. */
+  openedAmongIds: number[];
   /** Choices that no dictionary knows. Their rows show them; they are never sent. */
   labelDrafts: Partial<Record<FieldKey, string>>;
 }
@@ -40,6 +42,7 @@ export const newDetailVisit = (): DetailVisitCells => ({
   similarModalVisible: false,
   similarStatus: 'idle',
   similarGarmentIds: [],
+  openedAmongIds: [],
   labelDrafts: {},
 });
 

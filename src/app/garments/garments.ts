@@ -8,11 +8,13 @@ type GarmentsById = AppState['garmentsById'];
 const listed = (ids: readonly number[], garmentsById: GarmentsById): WardrobeGarment[] =>
   ids.flatMap((id) => garmentsById[id] ?? []);
 
+export const listedInCloset = (ids: readonly number[], garmentsById: GarmentsById, closetId: number | null) =>
+  listed(ids, garmentsById).filter((garment) => garment.closetId === closetId);
+
 /** The current closet's garments that pass filter and search, in the service's order. */
 export const garments = derived(
   (state) => [state.closetGarmentIds, state.garmentsById, state.currentClosetId] as const,
-  ([ids, garmentsById, closetId]) =>
-    listed(ids, garmentsById).filter((garment) => garment.closetId === closetId),
+  ([ids, garmentsById, closetId]) => listedInCloset(ids, garmentsById, closetId),
 );
 
 /** How the garments stand. Without a closet they can't be asked for, so until then it is how the closets stand. */
