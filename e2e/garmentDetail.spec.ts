@@ -189,7 +189,7 @@ test('a similar garment opens in place, and a deleted one leaves the wardrobe', 
 
 test('filter and favourites of the wardrobe agree with what was changed', async ({ page }) => {
   const filterBy = async (...choices: string[]) => {
-    await button(page, '筛选').tap();
+    await page.getByRole('button', { name: /^筛选/ }).tap();
     for (const name of choices) await page.getByRole('checkbox', { name }).tap();
     await button(page, '确定').tap();
   };
