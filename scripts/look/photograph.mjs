@@ -1,9 +1,9 @@
 import { layOutAsPhone } from '../phoneLayout.mjs';
 import { signIn } from '../signIn.mjs';
+import { watchRequests } from '../watchRequests.mjs';
 import { installHandles } from './inPage.mjs';
 
 const PICKED_PHOTO = 'local-service/pictures/garments/rose-dress.jpg';
-const QUIET_MS = 600;
 const PATIENCE_MS = 10_000;
 
 /** Opens a view in a window of its own. A step that fails is told, and the picture shows how far it came. */
@@ -81,20 +81,4 @@ async function find(page, text) {
       .filter({ visible: true });
   await matches(false).last().waitFor({ timeout: PATIENCE_MS });
   return matches((await matches(true).count()) > 0).last();
-}
-
-/** Gives a wait that ends when the page has asked for nothing for a moment. */
-function watchRequests(page) {
-  let open = 0;
-  let changed = 0;
-  const count = (change) => () => {
-    open += change;
-    changed = Date.now();
-  };
-  page.on('request', count(1)).on('requestfinished', count(-1)).on('requestfailed', count(-1));
-  return async () => {
-    const giveUp = Date.now() + PATIENCE_MS;
-    do await page.waitForTimeout(QUIET_MS);
-    while ((open > 0 || Date.now() - changed < QUIET_MS / 2) && Date.now() < giveUp);
-  };
 }
