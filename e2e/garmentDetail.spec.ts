@@ -203,7 +203,7 @@ test('filter and favourites of the wardrobe agree with what was changed', async 
   await expect(button(page, '白色府绸衬衫')).toBeVisible();
   await expect(button(page, CARDIGAN)).toBeHidden();
 
-  await filterBy('上装', '下装');
+  await filterBy('下装');
   await expect(button(page, '白色府绸衬衫')).toBeHidden();
   await expect(button(page, CARDIGAN)).toBeVisible();
   await page.getByRole('tab', { name: '收藏' }).tap();
