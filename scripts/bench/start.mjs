@@ -27,7 +27,7 @@ function noteSights() {
     const picture = document.querySelector('img');
     note('text', document.body?.textContent.trim());
     note('picture', skip && picture?.complete && picture.naturalWidth > 0);
-    note('next', document.body?.textContent.includes('温馨提示'));
+    note('next', document.querySelector('[aria-label="温馨提示"]')?.textContent);
     requestAnimationFrame(look);
   };
   requestAnimationFrame(look);

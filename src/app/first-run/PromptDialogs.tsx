@@ -12,6 +12,9 @@ export function PromptDialogs() {
     warmTip: state.warmTipModalVisible,
     notification: state.notificationModalVisible,
   }));
+  const startsSignedOut = useCells(
+    (state) => state.currentScreen === 'authStartup' && state.storedSession === 'none',
+  );
   const { openPromptDocument } = useFlow(documents);
   const { answerWifiPrompt, agreeWarmTip, disagreeWarmTip, answerNotificationPrompt } = useFlow(prompts);
   return (
@@ -23,6 +26,7 @@ export function PromptDialogs() {
       />
       <WarmTipModal
         visible={visible.warmTip}
+        expected={startsSignedOut && !visible.warmTip}
         onAgreePress={agreeWarmTip}
         onDisagreePress={disagreeWarmTip}
         onPrivacyPolicyPress={() => openPromptDocument('privacyPolicy')}
