@@ -1,12 +1,7 @@
-import {
-  type CalendarOutfit,
-  type CalendarOutfitFields,
-  createCalendarOutfit,
-  getCalendarOutfitsByDate,
-} from '../../services/api/calendar';
+import { type CalendarOutfit, createCalendarOutfit } from '../../services/api/calendar';
 import type { WardrobeGarment } from '../../services/api/wardrobe';
 import { isPassingTrouble } from '../../services/http/errors';
-import { copyOutfit } from '../../services/outfits/copyOutfit';
+import { copyOutfit, findStoredCopy, likeness } from '../../services/outfits/copyOutfit';
 import type { App } from '../coordinator/app';
 import type { Alive } from '../coordinator/runs';
 import { mergeGarments } from '../garments/garmentRecords';
@@ -58,20 +53,15 @@ export const copyOutfitToDay = (
     }
   });
 
-/** Without an id: the list soon shows the copy too, which looks the same and may be pressed in its place. */
-const likeness = ({ outfitDate, imageUrl, garmentIds, note }: CalendarOutfitFields) =>
-  [outfitDate, imageUrl, garmentIds, note].join('\n');
-
-/** A copy that got no answer may be stored all the same, so the next try looks for it on its day first. */
 async function storeCopyOnce({ cells }: App, alive: Alive, outfit: CalendarOutfit, day: string) {
   const copy = copyOutfit(outfit, day, COPY_FALLBACKS);
   const key = likeness(copy);
   const { unansweredCopies } = cells.get();
-  const stored = unansweredCopies.includes(key) ? await getCalendarOutfitsByDate(day) : [];
+  const stored = unansweredCopies.includes(key) && (await findStoredCopy(copy, day));
   if (!alive()) return;
   const others = unansweredCopies.filter((other) => other !== key);
   cells.set({ unansweredCopies: others });
-  if (stored.some((entry) => likeness(entry) === key)) return;
+  if (stored) return;
   try {
     await createCalendarOutfit(copy);
   } catch (error) {

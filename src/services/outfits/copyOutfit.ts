@@ -1,4 +1,4 @@
-import type { CalendarOutfit, CalendarOutfitFields } from '../api/calendar';
+import { type CalendarOutfit, type CalendarOutfitFields, getCalendarOutfitsByDate } from '../api/calendar';
 import { resolveOutfitImageSource } from './outfitFields';
 
 /**
@@ -31,3 +31,11 @@ export function copyOutfit(
     ...Object.fromEntries(filled),
   };
 }
+
+/** Without an id: the list soon shows the copy too, which looks the same and may be pressed in its place. */
+export const likeness = ({ outfitDate, imageUrl, garmentIds, note }: CalendarOutfitFields) =>
+  [outfitDate, imageUrl, garmentIds, note].join('\n');
+
+/** A copy that got no answer may be stored all the same, so the next try looks for it on its day first. */
+export const findStoredCopy = async (copy: CalendarOutfitFields, day: string) =>
+  (await getCalendarOutfitsByDate(day)).find((entry) => likeness(entry) === likeness(copy));

@@ -104,3 +104,17 @@ test('a replacement is added to its day once, and its sheet stays until it is sa
   ]);
   expect(await stored(TUESDAY)).toEqual(['tuesday.jpg']);
 });
+
+test('a replacement whose answer was lost is not stored again by the next press', async () => {
+  const { handleDayAction, confirmReplace, shown, opened } = await openWeek();
+  const chosen = await getCalendarOutfitDetail(shown(TUESDAY).outfit?.id ?? 0);
+  await handleDayAction('replace', shown(WEDNESDAY));
+  await fault('POST', '/calendar_new/outfits', { cut: true });
+  await confirmReplace(chosen, undefined);
+  expect(opened()?.layer).toBe('replace');
+
+  await confirmReplace(chosen, undefined);
+  expect(await stored(WEDNESDAY)).toEqual(['tuesday.jpg']);
+  expect(shown(WEDNESDAY).coverImageUrl).toBe('tuesday.jpg');
+  expect(opened()).toBeUndefined();
+});

@@ -2,12 +2,13 @@ import { createStore } from 'zustand/vanilla';
 import {
   type CalendarDay,
   type CalendarOutfit,
+  type CalendarOutfitFields,
   createCalendarOutfit,
   deleteCalendarOutfit,
   updateCalendarOutfit,
 } from '../../../../../services/api/calendar';
-import { unlessGone } from '../../../../../services/http/errors';
-import { copyOutfit } from '../../../../../services/outfits/copyOutfit';
+import { isPassingTrouble, unlessGone } from '../../../../../services/http/errors';
+import { copyOutfit, findStoredCopy, likeness } from '../../../../../services/outfits/copyOutfit';
 import { DEFAULT_WEATHER_LOCATION_ID } from '../../../../../services/place/defaultPlace';
 import type { DayOutfit, WeekLogDay } from '../weekDays';
 
@@ -29,6 +30,7 @@ interface WeekAccess {
 export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
   const store = createStore<DayActionState>(() => ({ deleting: false, replacing: false }));
   const favoritesUnderWay = new Set<number>();
+  const unansweredCopies = new Set<string>();
 
   const openMenu = (day: WeekLogDay) => store.setState({ opened: { layer: 'menu', day } });
 
@@ -107,13 +109,28 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
       tempMin: worn?.tempMin,
     });
     store.setState({ replacing: true });
-    const saved = await createCalendarOutfit(copy).catch(() => undefined);
+    const saved = await storeCopyOnce(copy, date);
     store.setState({ replacing: false });
     if (!saved) return;
     changeDays((days) =>
-      days.map((day) => (day.date === date ? withOutfits(day, [saved, ...day.outfits]) : day)),
+      days.map((day) =>
+        day.date === date
+          ? withOutfits(day, [saved, ...day.outfits.filter(({ id }) => !id || id !== saved.id)])
+          : day,
+      ),
     );
     close();
+  }
+
+  async function storeCopyOnce(copy: CalendarOutfitFields, date: string) {
+    const key = likeness(copy);
+    try {
+      const stored = unansweredCopies.has(key) && (await findStoredCopy(copy, date));
+      unansweredCopies.delete(key);
+      return stored || (await createCalendarOutfit(copy));
+    } catch (error) {
+      if (isPassingTrouble(error)) unansweredCopies.add(key);
+    }
   }
 
   return { store, openMenu, closeMenu, close, handleDayAction, confirmDelete, confirmReplace };
