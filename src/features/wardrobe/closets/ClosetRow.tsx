@@ -73,5 +73,5 @@ const createStyles = ({ s }: ScreenScale) =>
     sixth: { width: `${100 / 3}%`, height: '50%' },
     texts: { flex: 1, marginLeft: s(46), marginRight: s(24) },
     label: { fontSize: s(32), lineHeight: s(44), fontWeight: '500', color: appPalette.ink },
-    count: { marginTop: s(8), fontSize: s(26), lineHeight: s(36), color: appPalette.hintWarm },
+    count: { marginTop: s(8), fontSize: s(26), lineHeight: s(36), color: appPalette.mutedWarm },
   });
