@@ -4,7 +4,7 @@ import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import { useBackKey } from '../../../design/frame/useBackKey';
 import { appPalette } from '../../../design/palette';
-import { useStableCallback } from '../../../widgets/garment-grid/useStableCallback';
+import { useStableCallback } from '../../../design/touch/useStableCallback';
 import { useBodyProfile } from '../metrics/useBodyProfile';
 import { type AvatarCreationEvents, createAvatarCreation, isBusy } from './avatarCreation';
 import { describeProgress } from './avatarTaskTexts';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
+import { useStableCallback } from '../../../design/touch/useStableCallback';
 import { getLatestAvatarProfile, resolveLatestAvatarImage } from '../../../services/api/avatar';
 import type { AiTryonTask } from '../../../services/api/tryon';
 import { useLatestLoad } from '../../../services/loads/useLatestLoad';
-import { useStableCallback } from '../../../widgets/garment-grid/useStableCallback';
 import { generateTryon } from './generateTryon';
 import { describeAvatar, formatProgress } from './stageStatus';
 import {

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Platform, type StyleProp, type TextStyle } from 'react-native';
 import { FieldInput } from '../../../design/form/FieldInput';
-import { useStableCallback } from '../../../widgets/garment-grid/useStableCallback';
+import { useStableCallback } from '../../../design/touch/useStableCallback';
 import { type DetailFieldItem, editableText, isChange } from './fieldRules';
 
 interface InlineInputProps {

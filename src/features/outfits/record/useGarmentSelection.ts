@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
+import { useStableCallback } from '../../../design/touch/useStableCallback';
 import type { WardrobeGarment } from '../../../services/api/wardrobe';
-import { useStableCallback } from '../../../widgets/garment-grid/useStableCallback';
 import { findGarmentLimit } from '../garmentLimits';
 import type { LookbookItem } from './CommunityOutfitLookbookGrid';
 import { garmentThumbnail } from './useRecordGarments';

@@ -8,7 +8,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
-import { useStableCallback } from '../../../widgets/garment-grid/useStableCallback';
+import { useStableCallback } from '../../../design/touch/useStableCallback';
 
 export interface SelectionProps {
   multiSelectSelectedKeys: string[];

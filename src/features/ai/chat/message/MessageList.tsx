@@ -1,7 +1,7 @@
 import { type ComponentType, memo, startTransition, useCallback, useEffect, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
-import { useStableCallback } from '../../../../widgets/garment-grid/useStableCallback';
+import { useStableCallback } from '../../../../design/touch/useStableCallback';
 import { useChatScale, useChatStyles } from '../useChatStyles';
 import { findNearMessages } from './nearMessages';
 

@@ -4,7 +4,7 @@ import { Notice } from '../../../../design/notice/Notice';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
-import { useStableCallback } from '../../../../widgets/garment-grid/useStableCallback';
+import { useStableCallback } from '../../../../design/touch/useStableCallback';
 import { CalendarHeader } from '../CalendarHeader';
 import { CommunityOutfitCalendarWeekdayRow } from '../CommunityOutfitCalendarWeekdayRow';
 import { LoadingState } from '../LoadingState';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useNotice } from '../../../../../design/notice/useNotice';
+import { useStableCallback } from '../../../../../design/touch/useStableCallback';
 import type { CalendarDay } from '../../../../../services/api/calendar';
-import { useStableCallback } from '../../../../../widgets/garment-grid/useStableCallback';
 import { createDayActions } from './dayActions';
 
 /** The day actions of one visit, and their notice. Whoever draws what is open reads their store. */

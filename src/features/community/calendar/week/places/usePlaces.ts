@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useNotice } from '../../../../../design/notice/useNotice';
+import { useStableCallback } from '../../../../../design/touch/useStableCallback';
 import { type CalendarOutfitLocation, getCalendarOutfitLocation } from '../../../../../services/api/calendar';
 import { useLatestLoad } from '../../../../../services/loads/useLatestLoad';
-import { useStableCallback } from '../../../../../widgets/garment-grid/useStableCallback';
 import { LOCATION_ADDED } from './LocationNotice';
 
 /** The saved locations, and whether their menu or the picker for a new one is shown. */
