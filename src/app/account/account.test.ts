@@ -256,3 +256,17 @@ it('teen mode and its password outlive the session, a half-set password not even
   enterTeenModePassword(app, '2580');
   expect(state()).toMatchObject({ teenModeEnabled: false, teenModePassword: '', teenModeStep: 'intro' });
 });
+
+it('sends no second code for a tap that comes just after the answer to the first', async () => {
+  const old = await open('accountPhoneVerify');
+  await change.sendOldPhoneCode(old.app);
+  await change.sendOldPhoneCode(old.app);
+  expect(await old.calls('POST /sms/verifications')).toBe(1);
+
+  const { app, newPhone } = await pastOldPhone();
+  change.editNewPhone(app, newPhone);
+  await change.sendNewPhoneCode(app);
+  app.cells.set({ phoneChangeNewCountdown: 59 });
+  await change.sendNewPhoneCode(app);
+  expect(app.cells.get().phoneChangeNewCountdown).toBe(59);
+});

@@ -30,6 +30,7 @@ export function returnToOldPhoneCode({ cells, navigate }: App) {
 
 /** Also sends it again, from the page of the code. */
 export async function sendOldPhoneCode(app: App) {
+  if (waitsOn(app, 'accountPhoneCode', 'phoneChangeOldCountdown')) return;
   const phone = requireBoundPhone(app);
   if (!phone) return;
   await requestSmsCode(app, {
@@ -57,6 +58,7 @@ export function editNewPhone({ cells }: App, text: string) {
 
 /** Also sends it again, from the page of the code. */
 export async function sendNewPhoneCode(app: App) {
+  if (waitsOn(app, 'accountNewPhoneCode', 'phoneChangeNewCountdown')) return;
   const state = app.cells.get();
   const phone = state.phoneChangeNewPhone;
   const fault = phoneFault(phone) ?? (phone === boundPhone(state) ? '新手机号不能与当前手机号相同' : null);
@@ -119,6 +121,12 @@ async function checkCode({ begin, cells, showToast }: App, phone: string, code: 
   } finally {
     if (alive()) cells.set({ phoneChangeChecking: false });
   }
+}
+
+/** The page before that of the code is still drawn for a moment, and a double tap can reach its button. */
+function waitsOn({ cells }: App, page: RouteId, countdown: `phoneChange${'Old' | 'New'}Countdown`) {
+  const state = cells.get();
+  return state.currentScreen === page && state[countdown] > 0;
 }
 
 /** Whoever has gone elsewhere meanwhile stays there. */
