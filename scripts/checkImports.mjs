@@ -66,7 +66,7 @@ const isForTests = (file) => /\.test(ing)?\.|^(local-service|e2e)\//.test(file);
 
 /** Components, hooks, route tables, and the two files of the core that join them to the rest. */
 const knowsReact = (file) =>
-  /\.tsx$|\/use[A-Z]\w*\.ts$|\/(routes|lateScenes|placeholder|coordinator\/cells)\.ts$/.test(file);
+  /\.tsx$|\/use[A-Z]\w*\.ts$|\/(routes|lateScenes|coordinator\/cells)\.ts$/.test(file);
 const isReact = (path, target = '') =>
   /^react($|[-/])/.test(path) || /\.tsx$|\/use[A-Z]\w*\.ts$/.test(target);
 
