@@ -4,7 +4,7 @@ import { KEYBOARD_HEIGHT, ownersOf } from './phone.mjs';
 
 const around = (view) => (view.isWindow ? [view] : [view, ...around(view.parent)]);
 const propsOf = (view) => view.fiber.stateNode.canonical?.currentProps ?? {};
-const middleOf = (view) => [view.x + view.width / 2, view.y + view.height / 2];
+export const middleOf = (view) => [view.x + view.width / 2, view.y + view.height / 2];
 
 const isControl = (view) =>
   view.fiber && propsOf(view).onResponderRelease && !isScroller(view) && !view.view.startsWith('RNSVG');
@@ -137,6 +137,16 @@ export async function use(phone, control) {
   await phone.wait(900);
   checkLayout(phone);
 }
+
+/** The first control whose key, as `--verbose` prints it, matches `pattern`. */
+export function controlLike(phone, pattern) {
+  const controls = controlsOf(phone);
+  const control = controls.find(({ key }) => pattern.test(key));
+  if (!control) throw new Error(`No control is ${pattern}: ${controls.map(({ key }) => key).join('; ')}`);
+  return control;
+}
+
+export const operate = (phone, pattern) => use(phone, controlLike(phone, pattern));
 
 /** What kinds of things the screen shows, whatever their texts. */
 export const sightsOf = (phone) =>

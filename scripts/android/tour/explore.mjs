@@ -16,7 +16,7 @@ function placeOf(phone) {
 const controlOf = (phone, wanted) => controlsOf(phone).find(({ key }) => key === wanted);
 
 /** Shows a place anew, with nothing open. */
-async function open(phone, place) {
+export async function open(phone, place) {
   const { navigate } = phone.app();
   const [route, aiView = 'chat'] = place.split('/');
   phone.focus(undefined);

@@ -1,10 +1,11 @@
 // Opens every route of the phone's bundle and presses what it finds there: see README.md.
-// Usage: node tour.mjs [ROUTE…] [--size 360x640] [--verbose] [--workers 4] [--no-build]
+// Usage: node tour.mjs [ROUTE…] [--case WORDS] [--size 360x640] [--verbose] [--workers 4] [--no-build]
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import { startService } from '../../bench/service.mjs';
 import { buildBundle } from '../metro.mjs';
+import { cases } from './cases.mjs';
 
 const USUAL_SIZE = '360x800';
 /** A short phone and an unfolded one, for the tab roots. */
@@ -15,12 +16,15 @@ const DEPTH = 3;
 const { values: options, positionals: named } = parseArgs({
   allowPositionals: true,
   options: {
+    case: { type: 'string' },
     size: { type: 'string' },
     verbose: { type: 'boolean' },
     workers: { type: 'string', default: String(Math.min(availableParallelism(), 6)) },
     'no-build': { type: 'boolean' },
   },
 });
+
+const isWholeTour = named.length === 0 && options.case === undefined;
 
 const [service] = await Promise.all([startService(), options['no-build'] || buildBundle()]);
 const idle = [];
@@ -43,7 +47,7 @@ const faults = new Map();
 const totals = {};
 
 function record({ name }, { counts, seconds, presses, faults: found }) {
-  console.log(`${name}: ${counts.controls} controls, ${seconds.toFixed(1)} s`);
+  console.log(`${name}: ${counts.presses} presses, ${seconds.toFixed(1)} s`);
   if (options.verbose) for (const press of presses) console.log(`  ${press}`);
   for (const [fault, where] of found) if (!faults.has(fault)) faults.set(fault, `${name}${where}`);
   for (const [what, count] of Object.entries(counts)) totals[what] = (totals[what] ?? 0) + count;
@@ -52,12 +56,12 @@ function record({ name }, { counts, seconds, presses, faults: found }) {
 let accounts = 0;
 
 /** Side by side, each with an account of its own. The results stand in the order of the jobs. */
-async function visitAll(jobs) {
+async function askAll(task, jobs) {
   const results = [];
   const waiting = jobs.entries();
   const work = async () => {
     for (const [index, job] of waiting) {
-      results[index] = { job, ...(await ask('visit', { ...job, account: ++accounts })) };
+      results[index] = { job, ...(await ask(task, { ...job, account: ++accounts })) };
       record(job, results[index]);
     }
   };
@@ -110,21 +114,31 @@ function nextJobs(results, seen) {
 
 const nameOf = ({ place, legs }) => [...legs.map(({ from }) => from), place].join(' → ');
 
+function caseJobs() {
+  const chosen = Object.entries(cases).filter(([name]) => isWholeTour || name.includes(options.case));
+  if (options.case && chosen.length === 0) throw new Error(`There is no case with "${options.case}"`);
+  return chosen.map(([name, { start, size = options.size ?? USUAL_SIZE }]) => ({ name, start, size }));
+}
+
 async function tour() {
   const all = await ask('listPlaces');
   const routeOf = (place) => place.split('/')[0];
   const unknown = named.filter((name) => !all.some(({ place }) => routeOf(place) === name));
   if (unknown.length > 0) throw new Error(`There is no route ${unknown.join(', ')}`);
-  const places = all.filter(({ place }) => named.length === 0 || named.includes(routeOf(place)));
+  const places = all.filter(({ place }) => isWholeTour || named.includes(routeOf(place)));
 
   const seen = new Map(places.filter(({ isTabRoot }) => !isTabRoot).map(({ place }) => [place, new Set()]));
   let jobs = firstJobs(places);
-  for (let depth = 0; depth <= DEPTH; depth++) jobs = nextJobs(await visitAll(jobs), seen);
+  for (let depth = 0; depth <= DEPTH; depth++) jobs = nextJobs(await askAll('visit', jobs), seen);
+
+  const chosenCases = caseJobs();
+  await askAll('play', chosenCases);
 
   for (const [fault, where] of faults) console.error(`✗ ${where}: ${fault}`);
   const sums = Object.entries(totals).map(([what, count]) => `${count} ${what}`);
   const seconds = ((performance.now() - started) / 1000).toFixed(0);
-  console.log(`${places.length} routes in ${seconds} s: ${sums.join(', ')}; ${faults.size} faults`);
+  const done = `${places.length} routes and ${chosenCases.length} cases`;
+  console.log(`${done} in ${seconds} s: ${sums.join(', ')}; ${faults.size} faults`);
   return faults.size === 0;
 }
 

@@ -2,7 +2,8 @@
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { bundle } from '../metro.mjs';
-import { CONVERSATION, explore } from './explore.mjs';
+import { cases } from './cases.mjs';
+import { CONVERSATION, explore, open } from './explore.mjs';
 import { startPhone } from './phone.mjs';
 
 const [, , origin] = process.argv;
@@ -50,6 +51,17 @@ async function newPhone(job) {
   return { ...phone, spareNumber: numberOf(137, job.account) };
 }
 
+/** What `run` gives, with the faults that were found and the counts of what was done meanwhile. */
+async function observe(run) {
+  const started = performance.now();
+  faults = new Map();
+  counts = { controls: 0, 'not found again': 0, presses: 0, fields: 0, views: 0, requests: 0 };
+  presses = [];
+  const found = await run().catch((error) => report(`It broke off: ${error.stack}`));
+  const seconds = (performance.now() - started) / 1000;
+  return { sights: [], exits: [], ...found, faults: [...faults], counts, presses, seconds };
+}
+
 const tasks = {
   /** The routes, from the running app's own table. */
   async listPlaces() {
@@ -59,18 +71,15 @@ const tasks = {
     return places.map((place) => ({ place, isTabRoot: isTabRoot(place) }));
   },
 
-  async visit(job) {
-    const started = performance.now();
-    faults = new Map();
-    counts = { controls: 0, 'not found again': 0, presses: 0, fields: 0, views: 0, requests: 0 };
-    presses = [];
-    const found = await explore(job, {
-      newPhone: () => newPhone(job),
-      onUse: (key) => presses.push(key),
-    }).catch((error) => report(`The visit broke off: ${error.stack}`));
-    const seconds = (performance.now() - started) / 1000;
-    return { sights: [], exits: [], ...found, faults: [...faults], counts, presses, seconds };
-  },
+  visit: (job) =>
+    observe(() => explore(job, { newPhone: () => newPhone(job), onUse: (key) => presses.push(key) })),
+
+  play: (job) =>
+    observe(async () => {
+      const phone = await newPhone(job);
+      if (job.start !== 'authStartup') await open(phone, job.start);
+      await cases[job.name].play(phone, { origin, number: numberOf(139, job.account) });
+    }),
 };
 
 process.on('unhandledRejection', (error) => report(`Unhandled: ${error?.stack ?? error}`));
