@@ -83,7 +83,8 @@ test('from the profile through a photo to the avatar, on to the stage and back',
   await back(page);
   await expect(summary).toBeHidden();
   await back(page);
-  await button(page, '下一步').tap();
+  // "完成" comes under the finger, and is not pressed.
+  await doubleTap(button(page, '下一步'), button(page, '完成'));
   await expect(field(page, '期望')).toHaveValue(`${'高'.repeat(19)}中`);
   await button(page, '完成').tap();
   await doubleTap(button(page, '确定'));

@@ -1,4 +1,5 @@
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { pauseBetweenTaps, pointOf, tapTwice } from '../scripts/finger.mjs';
 import { layOutAsPhone } from '../scripts/phoneLayout.mjs';
 import { signIn } from '../scripts/signIn.mjs';
 
@@ -84,13 +85,10 @@ export async function typeCode(page: Page, code: string) {
   await page.keyboard.type(code);
 }
 
-/** Two taps on one spot, whatever lies there by the second. */
-export async function doubleTap(target: Locator) {
+/** Two taps on one spot, whatever lies there by the second. The second waits until `brought` is seen. */
+export async function doubleTap(target: Locator, brought?: Locator) {
   await target.tap({ trial: true });
-  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
-  const tap = () => target.page().touchscreen.tap(x + width / 2, y + height / 2);
-  // Sent together, so that a busy machine can't draw them apart.
-  await Promise.all([tap(), tap()]);
+  await tapTwice(target.page(), await pointOf(target), brought && (() => brought.waitFor()));
 }
 
 let phones = 0;
@@ -98,6 +96,7 @@ let phones = 0;
 /** A journey fails on any error of its page, and has a phone number of its own. */
 export const test = base.extend<{ control: Control }>({
   page: async ({ page }, use) => {
+    pauseBetweenTaps(page);
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
     await use(page);

@@ -12,3 +12,5 @@ export function drag(
 ): Promise<void>;
 export function line(from: Point, to: Point, steps?: number): Point[];
 export function pointOf(target: Locator, across?: number, down?: number): Promise<Point>;
+export function pauseBetweenTaps(anyPage: Page): void;
+export function tapTwice(page: Page, point: Point, between?: () => Promise<void>): Promise<void>;

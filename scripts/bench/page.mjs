@@ -1,3 +1,5 @@
+import { pauseBetweenTaps } from '../finger.mjs';
+
 /** A page of a phone's size, its processor slowed `slower` times. */
 export async function openPage(browser, { slower = 1, init } = {}) {
   const context = await browser.newContext({
@@ -9,6 +11,7 @@ export async function openPage(browser, { slower = 1, init } = {}) {
     geolocation: { latitude: 31.23, longitude: 121.47 },
   });
   const page = await context.newPage();
+  pauseBetweenTaps(page);
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
   if (init) await page.addInitScript(init);

@@ -1,3 +1,4 @@
+import { pauseBetweenTaps } from '../finger.mjs';
 import { layOutAsPhone } from '../phoneLayout.mjs';
 import { signIn } from '../signIn.mjs';
 import { watchRequests } from '../watchRequests.mjs';
@@ -23,6 +24,7 @@ export async function photograph(browser, { url, account, view, viewport, asPhon
   if (asPhone) await layOutAsPhone(context);
 
   const page = await context.newPage();
+  pauseBetweenTaps(page);
   const problems = [];
   const settle = watchRequests(page);
   page.on('pageerror', (error) => problems.push(error.message));

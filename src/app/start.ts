@@ -1,3 +1,4 @@
+import { forgetTap } from '../design/touch/useTapGuard';
 import { backKey } from '../platform/back-key/backKey';
 import { startGuardingAccountPages } from './account/pageGuard';
 import type { App } from './coordinator/app';
@@ -25,6 +26,10 @@ export function startCoordinator(app: App): () => void {
     startWarmingTabs(app),
     startWarmingWardrobe(app),
     startForgettingPlace(app.cells),
+    backKey.add('overlay', () => {
+      forgetTap();
+      return false;
+    }),
     backKey.add('coordinator', () => handleHardwareBack(app)),
   ];
   return () => {

@@ -1,5 +1,6 @@
 // What can be pressed, dragged or typed into on a phone's screen, and how a person does it.
-import { isScroller, textOf, viewAt } from './layout.mjs';
+import { isScroller, textOf } from './layout.mjs';
+import { viewAt } from './mounted.mjs';
 import { KEYBOARD_HEIGHT, ownersOf } from './phone.mjs';
 
 const around = (view) => (view.isWindow ? [view] : [view, ...around(view.parent)]);

@@ -3,7 +3,8 @@ import { setImmediate as nextTurn } from 'node:timers/promises';
 import vm from 'node:vm';
 import { createClock } from './clock.mjs';
 import { createDeviceModules } from './device.mjs';
-import { isScroller, layOut, viewAt } from './layout.mjs';
+import { isScroller, layOut } from './layout.mjs';
+import { viewAt } from './mounted.mjs';
 import { createNetwork } from './network.mjs';
 import { createNitro } from './nitro.mjs';
 import { checkProps, checkView } from './rules.mjs';
@@ -87,6 +88,7 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
   let dispatch;
   let responder;
   let focused;
+  let hasEnded = false;
   const offsets = new Map();
   const frames = new Map();
   const checked = new WeakSet();
@@ -230,6 +232,7 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     },
     setIsJSResponder(node, isResponder) {
       if (isResponder) responder = node;
+      else if (responder?.tag === node.tag) responder = undefined;
     },
     dispatchCommand: (node, name, args) => later(() => commands[name]?.(node, args)),
     ...measuring,
@@ -256,6 +259,11 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     ...createNetwork({ ...native, origin, count }),
     NativeMicrotasksCxx: { queueMicrotask },
     NativeDOMCxx: measuring,
+    DeviceEventManager: {
+      invokeDefaultBackPressHandler() {
+        hasEnded = true;
+      },
+    },
   };
   /** Has every method: those not written down return nothing. */
   const withAllMethods = (known = {}) =>
@@ -333,6 +341,8 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     views: placed,
     focused: () => find(focused),
     focus,
+    /** Whether the app has asked the system to close it. */
+    hasEnded: () => hasEnded,
     /** The coordinator, from the context that the screens get it from. */
     app() {
       let fiber = placed().findLast((view) => view.fiber).fiber;
@@ -388,7 +398,7 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
           touches: name === 'topTouchEnd' ? [] : [touch],
         });
       };
-      responder = undefined;
+      const touchedWindow = topWindow();
       finger('topTouchStart', x, y);
       const taker = responder;
       await wait(hold);
@@ -396,7 +406,10 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
         finger('topTouchMove', x + dx * part, y + dy * part);
         await wait(16);
       }
-      finger('topTouchEnd', x + dx, y + dy);
+      // A window that has gone tells of no end: ReactModalHostView.kt.
+      if (!touchedWindow.fiber || find(touchedWindow)) finger('topTouchEnd', x + dx, y + dy);
+      else if (responder)
+        fail('A touch is still claimed after its window has gone: the next tap is lost', responder.fiber);
       return taker;
     },
   };

@@ -2,6 +2,7 @@ import { type ComponentType, memo, Suspense, useDeferredValue, useEffect, useRef
 import { StyleSheet, View } from 'react-native';
 import { SceneVisible } from '../../design/frame/SceneVisible';
 import { appPalette } from '../../design/palette';
+import { useTapGuard } from '../../design/touch/useTapGuard';
 import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
 import { SplashScene } from '../first-run/SplashScene';
@@ -30,6 +31,7 @@ export function SceneHost() {
     aiView: state.aiView,
     covered: state.authBootstrapping && state.currentScreen !== 'authStartup',
   }));
+  useTapGuard(`${wanted.screen} ${wanted.aiView}`);
   // The former scene stays until the next one has been loaded.
   const ready = useDeferredValue(wanted);
   const { screen, aiView, covered } = isSceneLoaded(sceneOf(wanted.screen, wanted.aiView)) ? wanted : ready;

@@ -1,6 +1,7 @@
 import { Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TopLayer } from '../../design/frame/TopLayer';
+import { watchTouches } from '../../design/touch/useTapGuard';
 import { log } from '../../platform/log/log';
 import { loadScene, scenesOf } from '../navigation/lateScenes';
 import { routes } from '../navigation/routes';
@@ -33,7 +34,7 @@ export function RootView() {
   return (
     <SceneBoundary>
       <TopLayer layer={topLayer}>
-        <View style={styles.root}>
+        <View collapsable={false} style={styles.root} {...watchTouches}>
           <SceneHost />
           <Suspense>
             <Dialogs />

@@ -4,6 +4,7 @@ import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
 import { PressArea } from '../touch/PressArea';
+import type { TapSeries } from '../touch/useTapGuard';
 
 interface AccountPrimaryButtonProps {
   label: string;
@@ -14,6 +15,7 @@ interface AccountPrimaryButtonProps {
   margin?: number;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
+  series?: TapSeries;
   onPress?: () => void;
 }
 
@@ -25,6 +27,7 @@ export function AccountPrimaryButton({
   margin,
   style,
   disabled = false,
+  series,
   onPress,
 }: AccountPrimaryButtonProps) {
   const styles = useStyles(createStyles);
@@ -32,6 +35,7 @@ export function AccountPrimaryButton({
     <PressArea
       disabled={disabled}
       margin={margin}
+      series={series}
       style={[
         styles.button,
         disabled && styles.disabled,

@@ -4,7 +4,6 @@ import {
   Easing,
   KeyboardAvoidingView,
   Platform,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useAnimatedValue,
@@ -12,6 +11,7 @@ import {
 } from 'react-native';
 import { backKey } from '../../platform/back-key/backKey';
 import { nativeDriver } from '../motion/nativeDriver';
+import { Backdrop } from '../touch/Backdrop';
 import { ModalWindow } from './ModalWindow';
 import { SceneVisible } from './SceneVisible';
 
@@ -29,8 +29,10 @@ interface ModalOverlayProps {
   fadesContent?: boolean;
   /** How long the card stays after `visible` has ended, in milliseconds. */
   closingTime?: number;
-  /** A press beside the card, the back key, or Escape. Without it only the card itself can close. */
+  /** A press beside the card. Without it such a press does nothing. */
   onBackdropPress?: () => void;
+  /** The back key, or Escape in a browser. By default it counts as a press beside the card. */
+  onRequestClose?: () => void;
   children: ReactNode;
 }
 
@@ -52,15 +54,15 @@ function OpenOverlay({
   contentStyle,
   fadesContent = false,
   onBackdropPress,
+  onRequestClose = onBackdropPress,
   children,
 }: ModalOverlayProps & { opacity: Animated.Value }) {
-  const close = visible ? onBackdropPress : undefined;
   return (
     // While it fades, the key belongs to what lies below.
-    <ModalWindow label={label} closing={!visible} onRequestClose={visible ? onBackdropPress : backKey.press}>
+    <ModalWindow label={label} closing={!visible} onRequestClose={visible ? onRequestClose : backKey.press}>
       {/* A browser moves the focus to the first place that takes it: not to a field, which opens the keyboard. */}
       <KeyboardAvoidingView tabIndex={0} behavior="padding" style={[styles.layer, style]}>
-        <Pressable tabIndex={-1} accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
+        {visible && onBackdropPress && <Backdrop onPress={onBackdropPress} />}
         <Animated.View
           pointerEvents="none"
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity }]}

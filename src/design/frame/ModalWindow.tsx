@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, Modal, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, type GestureResponderEvent, Modal, StyleSheet, View } from 'react-native';
 import { deferFocus } from '../../platform/focus/deferFocus';
-import { useClosingTapGuard, useTopLayer } from './TopLayer';
+import { forgetTap, useTapGuard, watchTouches } from '../touch/useTapGuard';
+import { useTopLayer } from './TopLayer';
 
 interface ModalWindowProps {
   /** What a screen reader calls the window, in Chinese: its title, where it has one. */
@@ -16,8 +17,14 @@ interface ModalWindowProps {
 /** A transparent window over the whole app, open for as long as it is drawn. */
 export function ModalWindow({ label, closing = false, onRequestClose, children }: ModalWindowProps) {
   const topLayer = useTopLayer();
-  const noteTouch = useClosingTapGuard(closing);
+  useTapGuard(!closing);
   useEffect(deferFocus, []);
+
+  function handleRequestClose() {
+    forgetTap();
+    onRequestClose?.();
+  }
+
   return (
     <Modal
       aria-label={label}
@@ -26,14 +33,23 @@ export function ModalWindow({ label, closing = false, onRequestClose, children }
       navigationBarTranslucent
       // A phone's window has no name of its own, so it is spoken.
       onShow={() => AccessibilityInfo.announceForAccessibility(label)}
-      onRequestClose={onRequestClose}
+      onRequestClose={handleRequestClose}
     >
-      <View style={styles.content} onStartShouldSetResponderCapture={noteTouch}>
+      <View style={styles.content} {...watchTouches} onStartShouldSetResponder={leaveUnclaimed}>
         {children}
       </View>
       {topLayer}
     </Modal>
   );
+}
+
+/**
+ * `Modal` would claim every touch that no control wants. But Android tells nobody of a finger that lifts after its
+ * window has gone: the claim would stay, and cost the next tap.
+ */
+function leaveUnclaimed(event: GestureResponderEvent) {
+  event.stopPropagation();
+  return false;
 }
 
 const styles = StyleSheet.create({ content: { flex: 1 } });

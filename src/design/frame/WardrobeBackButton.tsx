@@ -17,7 +17,6 @@ interface WardrobeBackButtonProps {
   iconStyle?: StyleProp<ImageStyle>;
   /** Drawn instead of the picture. */
   children?: ReactNode;
-  disabled?: boolean;
   onPress?: () => void;
 }
 
@@ -30,7 +29,6 @@ export function WardrobeBackButton({
   style,
   iconStyle,
   children,
-  disabled,
   onPress,
 }: WardrobeBackButtonProps) {
   const styles = useStyles(createStyles);
@@ -40,7 +38,6 @@ export function WardrobeBackButton({
       margin={12}
       style={[styles.button, { top, zIndex }, left !== undefined && { left }, style]}
       pressedStyle={styles.pressed}
-      disabled={disabled}
       onPress={onPress}
     >
       {children ?? <FigmaImage source={icon} style={[styles.icon, iconStyle]} resizeMode="contain" />}

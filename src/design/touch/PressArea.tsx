@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { type TapSeries, useGuardedPress } from './useTapGuard';
 
 type PressMargin = number | { top?: number; right?: number; bottom?: number; left?: number };
 
@@ -21,6 +22,8 @@ interface PressAreaProps
   label?: string;
   /** How far beyond its edges the area takes presses, in points. */
   margin?: PressMargin;
+  /** Tabs and back arrows are in theirs by themselves. */
+  series?: TapSeries;
   style?: StyleProp<ViewStyle>;
   pressedStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -31,8 +34,10 @@ interface PressAreaProps
  * within a button.
  */
 export function PressArea({
+  role = 'button',
   label,
   margin,
+  series = usualSeries(role, label),
   style,
   pressedStyle = styles.pressed,
   onPress,
@@ -41,12 +46,13 @@ export function PressArea({
 }: PressAreaProps) {
   // A style that depends on the state of `Pressable` would redraw the area with each focus and hover, too.
   const [pressed, setPressed] = useState(false);
+  const handlePress = useGuardedPress(onPress, series);
   return (
     <Pressable
-      role="button"
+      role={role}
       accessibilityLabel={label}
       hitSlop={margin}
-      onPress={onPress && (() => onPress())}
+      onPress={handlePress}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}
       style={[style, pressed && pressedStyle]}
@@ -56,6 +62,11 @@ export function PressArea({
       {children}
     </Pressable>
   );
+}
+
+function usualSeries(role: PressAreaProps['role'], label: string | undefined): TapSeries | undefined {
+  if (role === 'tab') return 'tabs';
+  return label === '返回' ? 'back' : undefined;
 }
 
 /** Browsers know no `hitSlop`: an invisible child reaches beyond the edges instead. */

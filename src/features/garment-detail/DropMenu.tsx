@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { cardShadow } from '../../design/shadow/cardShadow';
+import { Backdrop } from '../../design/touch/Backdrop';
 import { PressArea } from '../../design/touch/PressArea';
 import { detailColors } from './detailColors';
 
@@ -64,7 +65,7 @@ export function DropMenu<Key extends string>({
 
 /** Lies beneath an open menu and takes the presses beside it. */
 export function MenuBackdrop({ onPress }: { onPress: () => void }) {
-  return <Pressable role="button" aria-label="关闭菜单" style={StyleSheet.absoluteFill} onPress={onPress} />;
+  return <Backdrop label="关闭菜单" onPress={onPress} />;
 }
 
 const createStyles = ({ s }: ScreenScale) =>

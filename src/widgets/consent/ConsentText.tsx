@@ -1,5 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { useGuardedPress } from '../../design/touch/useTapGuard';
 
 /** One piece of a consent line. A highlighted piece names a document, and its press opens it. */
 export interface AgreementSegment {
@@ -18,19 +19,29 @@ interface ConsentTextProps {
 export function ConsentText({ segments, highlightColor, style }: ConsentTextProps) {
   return (
     <Text style={style}>
-      {segments.map(({ text, highlight, onPress }, index) => (
-        <Text
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence never change places.
-          key={`${text}-${index}`}
-          role={onPress && 'link'}
-          aria-label={onPress && text}
-          style={highlight && { color: highlightColor }}
-          onPress={onPress}
-          {...(onPress && pressByEnter(onPress))}
-        >
-          {highlight ? unbroken(text) : text}
-        </Text>
+      {segments.map((segment, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence never change places.
+        <Segment key={`${segment.text}-${index}`} {...segment} highlightColor={highlightColor} />
       ))}
+    </Text>
+  );
+}
+
+function Segment({
+  text,
+  highlight,
+  highlightColor,
+  onPress,
+}: AgreementSegment & { highlightColor: string }) {
+  return (
+    <Text
+      role={onPress && 'link'}
+      aria-label={onPress && text}
+      style={highlight && { color: highlightColor }}
+      onPress={useGuardedPress(onPress)}
+      {...(onPress && pressByEnter(onPress))}
+    >
+      {highlight ? unbroken(text) : text}
     </Text>
   );
 }

@@ -44,6 +44,8 @@ export function ImportButtons({
     );
   return (
     <View
+      // Android mounts no view that only lays out: a tap between the buttons would reach the backdrop.
+      collapsable={false}
       style={[
         styles.column,
         { marginRight: floatingRightOffset ?? s(24), marginBottom: floatingBottomOffset ?? s(24) },

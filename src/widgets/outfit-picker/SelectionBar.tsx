@@ -4,6 +4,7 @@ import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { PressArea } from '../../design/touch/PressArea';
+import { useTapGuard } from '../../design/touch/useTapGuard';
 import { RemovableThumbnail } from './RemovableThumbnail';
 import type { Thumbnail } from './thumbnail';
 
@@ -35,6 +36,7 @@ export function SelectionBar({
 }: SelectionBarProps) {
   const { s, layoutWidth } = useScreenScale();
   const styles = useStyles(createStyles);
+  useTapGuard();
   return (
     <View style={styles.bar}>
       <View style={{ width: layoutWidth - 2 * s(sideInset) }}>

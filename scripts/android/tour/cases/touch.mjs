@@ -1,15 +1,113 @@
 import assert from 'node:assert/strict';
-import { operate } from '../controls.mjs';
+import { controlLike, middleOf, operate } from '../controls.mjs';
+
+const hasOpenWindow = (phone) => Boolean(phone.topWindow().fiber);
+const spotOf = (phone, pattern) => middleOf(controlLike(phone, pattern).view);
+
+async function tap(phone, spot, gesture) {
+  await phone.touch(...spot, gesture);
+  await phone.wait(900);
+}
+
+async function back(phone) {
+  phone.back();
+  await phone.wait(900);
+}
+
+/** A first tap, and a second touch on the same spot after `gap`. */
+async function touchTwice(phone, spot, gap, second) {
+  await phone.touch(...spot);
+  await phone.wait(gap);
+  await tap(phone, spot, second);
+}
+
+/** A question that only its buttons and the back key close. */
+const question = (start, ...way) => ({
+  start,
+  async play(phone) {
+    for (const step of way) await operate(phone, step);
+    assert(hasOpenWindow(phone), 'The question was not asked');
+    await tap(phone, [20, 740]);
+    assert(hasOpenWindow(phone), 'A tap beside the question closed it');
+    await back(phone);
+    assert(!hasOpenWindow(phone), 'The back key did not close the question');
+  },
+});
+
+/** A window that a tap beside it closes, but not a tap on the blank just above the control `below`. */
+const blankPart = (below, ...way) => ({
+  start: 'clothesHome',
+  async play(phone) {
+    for (const step of way) await operate(phone, step);
+    const { x, y, width } = controlLike(phone, below).view;
+    await tap(phone, [x + width / 2, y - 3]);
+    assert(hasOpenWindow(phone), 'A tap on the blank part closed the window');
+    await tap(phone, [20, 60]);
+    assert(!hasOpenWindow(phone), 'A tap on the backdrop did not close the window');
+  },
+});
 
 export const cases = {
-  'the back key closes a sheet': {
+  'a tap beside the consent does nothing, and the back key declines': {
+    start: 'authStartup',
+    async play(phone) {
+      await tap(phone, [180, 740]);
+      assert(hasOpenWindow(phone) && !phone.hasEnded(), 'A tap beside the consent declined it');
+      await back(phone);
+      assert(phone.hasEnded(), 'The back key did not decline');
+    },
+  },
+  'a tap beside the question before a try-on does nothing': question(
+    'dnaTryOn',
+    /选择衣物/,
+    /我的搭配/,
+    /PanelCell/,
+  ),
+  'a tap beside the question on unsaved measurements does nothing': question(
+    'dnaProfile',
+    /编辑身型信息/,
+    /drag.*身高/,
+    /返回/,
+  ),
+  'a tap between the import buttons does nothing': blankPart(/ImportButtons.*拍照/, /上传衣物/),
+  'a tap on the blank of the success card does nothing': blankPart(
+    /OpenOverlay<SuccessOverlay.* ./,
+    /上传衣物/,
+    /相册导入/,
+    /开始上传/,
+  ),
+
+  'the tap after a double tap that closed a window works': {
     start: 'clothesHome',
     async play(phone) {
-      await operate(phone, /筛选/);
-      assert(phone.topWindow().fiber, 'The sheet did not open');
-      phone.back();
-      await phone.wait(900);
-      assert(!phone.topWindow().fiber, 'The sheet is still open');
+      const opener = spotOf(phone, /筛选/);
+      // Some of these second fingers are still down when the window has faded.
+      for (const gap of [40, 120, 200, 240, 300]) {
+        await tap(phone, opener);
+        assert(hasOpenWindow(phone), 'The tap was lost');
+        await touchTwice(phone, spotOf(phone, /确定/), gap, { hold: 80 });
+        assert(!hasOpenWindow(phone), 'The second tap opened something');
+        assert.equal(phone.app().cells.get().currentScreen, 'clothesHome');
+      }
+    },
+  },
+
+  'a second tap on the centre tab records nothing, but a hold there does': {
+    start: 'ai',
+    async play(phone) {
+      const { x, y, width, height } = controlLike(phone, /BottomTabBar.* NABRO/).view;
+      // The chat's "按住说话" comes to lie on the tab's lower half.
+      const spot = [x + width / 2, y + height * 0.8];
+      const { cells } = phone.app();
+      let hasRecorded = false;
+      cells.subscribe(() => {
+        hasRecorded ||= cells.get().voiceRecording;
+      });
+      await touchTwice(phone, spot, 150);
+      assert(!hasRecorded, 'The second tap began a recording');
+      await operate(phone, /返回/);
+      await touchTwice(phone, spot, 150, { hold: 1500 });
+      assert(hasRecorded, 'The hold began no recording');
     },
   },
 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { aiAssets } from '../../../assets/figma/ai/aiAssets';
 import { useBackKey } from '../../../design/frame/useBackKey';
 import { linearGradient } from '../../../design/gradient/linearGradient';
@@ -7,6 +7,7 @@ import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { Backdrop } from '../../../design/touch/Backdrop';
 import { PressArea } from '../../../design/touch/PressArea';
 import type { WardrobeTag } from '../../../services/api/wardrobeTags';
 import type { LoadStatus } from '../../../services/loads/loadStatus';
@@ -38,7 +39,7 @@ export function OccasionPanel({
   });
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Pressable tabIndex={-1} accessible={false} style={styles.backdrop} onPress={onClose} />
+      <Backdrop style={styles.backdrop} onPress={onClose} />
       <View role="dialog" aria-label={TITLE} style={styles.panel}>
         <View style={styles.titleRow}>
           <Text role="heading" style={styles.title}>
@@ -96,7 +97,7 @@ function OccasionChip({ occasion: { name, iconImageUrl }, selected, onPress }: O
 
 const createStyles = ({ s, insets, layoutWidth }: ScreenScale) =>
   StyleSheet.create({
-    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(42,36,49,0.4)' },
+    backdrop: { backgroundColor: 'rgba(42,36,49,0.4)' },
     panel: {
       minHeight: insets.top + s(240),
       maxHeight: '60%',

@@ -5,21 +5,29 @@ import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
+import type { TapSeries } from '../../../design/touch/useTapGuard';
 
 interface DarkButtonProps {
   /** What it says. A button that shows something else as `children` keeps the label for screen readers. */
   label: string;
   disabled?: boolean;
+  series?: TapSeries;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
   children?: ReactNode;
 }
 
 /** The dark pill that leads on from page to page before a person has arrived in the app. */
-export function DarkButton({ label, disabled, style, onPress, children }: DarkButtonProps) {
+export function DarkButton({ label, disabled, series, style, onPress, children }: DarkButtonProps) {
   const styles = useStyles(createStyles);
   return (
-    <PressArea label={label} disabled={disabled} style={[styles.button, style]} onPress={onPress}>
+    <PressArea
+      label={label}
+      disabled={disabled}
+      series={series}
+      style={[styles.button, style]}
+      onPress={onPress}
+    >
       {children ?? <Text style={styles.label}>{label}</Text>}
     </PressArea>
   );

@@ -80,7 +80,7 @@ export function AuthGuideOneScreen({
             {subtitle}
           </Text>
         </View>
-        <DarkButton label="下一步" disabled={animating} style={styles.next} onPress={press}>
+        <DarkButton label="下一步" series="guides" disabled={animating} style={styles.next} onPress={press}>
           <View style={styles.nextCircle}>
             <FigmaImage source={icons.arrowRight} resizeMode="contain" style={styles.nextIcon} />
           </View>

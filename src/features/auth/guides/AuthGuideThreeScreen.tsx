@@ -62,6 +62,7 @@ export function AuthGuideThreeScreen({
           width={s(360)}
           height={s(90)}
           style={styles.button}
+          series="guides"
           onPress={onNextPress}
         />
       </ScrollView>

@@ -65,7 +65,7 @@ export function AuthGuideTwoScreen({
         </Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
       </View>
-      <PressArea label="立即体验" disabled={animating} style={styles.start} onPress={press}>
+      <PressArea label="立即体验" series="guides" disabled={animating} style={styles.start} onPress={press}>
         <FigmaImage source={icons.buttonStart} resizeMode="contain" style={styles.startPicture} />
         {arranged && <FigmaImage source={icons.tapGesture} resizeMode="contain" style={styles.hint} />}
       </PressArea>

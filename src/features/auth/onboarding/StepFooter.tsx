@@ -33,7 +33,13 @@ export function StepFooter({
   const styles = useStyles(createStyles);
   return (
     <View style={styles.row}>
-      <PressArea label="上一步" disabled={backDisabled} style={styles.back} onPress={onBackPress}>
+      <PressArea
+        label="上一步"
+        series="back"
+        disabled={backDisabled}
+        style={styles.back}
+        onPress={onBackPress}
+      >
         <FigmaImage source={icons.back} resizeMode="contain" style={styles.backIcon} />
       </PressArea>
       <DarkButton

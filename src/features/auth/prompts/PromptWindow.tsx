@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ModalOverlay } from '../../../design/frame/ModalOverlay';
 
 interface PromptWindowProps {
@@ -19,14 +19,12 @@ export function PromptWindow({ label, visible, onRequestClose, children }: Promp
       visible={visible}
       fadesContent
       backdropColor="rgba(0,0,0,0.5)"
-      onBackdropPress={onRequestClose}
+      contentStyle={styles.window}
+      onRequestClose={onRequestClose}
     >
-      {/* Covers the backdrop, so that it takes no presses. */}
-      <View style={styles.window}>{children}</View>
+      {children}
     </ModalOverlay>
   );
 }
 
-const styles = StyleSheet.create({
-  window: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
-});
+const styles = StyleSheet.create({ window: { paddingHorizontal: 24 } });

@@ -7,6 +7,7 @@ import { pictureFill } from '../../../design/image/pictureFill';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { useGuardedPress } from '../../../design/touch/useTapGuard';
 import { Wordmark } from '../Wordmark';
 import { useReportAfter } from './useReportAfter';
 
@@ -45,9 +46,10 @@ export function AuthSplashScreen({
   const styles = useStyles(createStyles);
   const icons = { ...pictures, ...iconSources };
   const goOn = useReportAfter(SHOWN_MS, onPress);
+  const handlePress = useGuardedPress(goOn);
 
   return (
-    <Pressable disabled={!onPress} focusable={false} style={styles.screen} onPress={goOn}>
+    <Pressable disabled={!onPress} focusable={false} style={styles.screen} onPress={handlePress}>
       <GradientView
         colors={[appPalette.baseLight, appPalette.baseWarm, '#FFEEDC']}
         style={StyleSheet.absoluteFill}

@@ -95,15 +95,12 @@ function LeaveDialog({
       visible={visible}
       backdropColor="rgba(0,0,0,0.45)"
       fadesContent
-      onBackdropPress={onStay}
+      onRequestClose={onStay}
     >
-      {/* It covers the backdrop, so that only the back key and the buttons close the question. */}
-      <View style={styles.layer}>
-        <TitledCard title="温馨提示">
-          <Text style={styles.message}>返回上一步会丢失当前编辑</Text>
-          <ChoiceButtons quiet={['不需要', onLeave]} dark={['继续完善', onStay]} style={styles.buttons} />
-        </TitledCard>
-      </View>
+      <TitledCard title="温馨提示">
+        <Text style={styles.message}>返回上一步会丢失当前编辑</Text>
+        <ChoiceButtons quiet={['不需要', onLeave]} dark={['继续完善', onStay]} style={styles.buttons} />
+      </TitledCard>
     </ModalOverlay>
   );
 }
@@ -112,7 +109,6 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: appPalette.pageGrey },
     form: { marginTop: s(20) },
-    layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
     message: { fontSize: s(28), lineHeight: s(40), textAlign: 'center', color: appPalette.mutedCool },
     buttons: { marginTop: s(8) },
   });

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useClosingTapGuard } from '../../../design/frame/TopLayer';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { useTapGuard } from '../../../design/touch/useTapGuard';
 import { PillButton } from '../parts/PillButton';
 
 interface BatchBarProps {
@@ -15,10 +15,10 @@ interface BatchBarProps {
 
 export function BatchBar({ selectedCount, total, deleting, onCancelPress, onDeletePress }: BatchBarProps) {
   const styles = useStyles(createStyles);
-  const noteTouch = useClosingTapGuard(false);
+  useTapGuard();
   const cannotDelete = selectedCount === 0 || deleting;
   return (
-    <View style={styles.bar} onStartShouldSetResponderCapture={noteTouch}>
+    <View style={styles.bar}>
       <Text style={styles.count}>{`已选中${selectedCount}/${total}试穿历史`}</Text>
       <View style={styles.buttons}>
         <PillButton label="取消" disabled={deleting} onPress={onCancelPress} />

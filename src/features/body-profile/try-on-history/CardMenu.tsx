@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { lineDrawing } from '../../../assets/drawing';
-import { useClosingTapGuard } from '../../../design/frame/TopLayer';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { Backdrop } from '../../../design/touch/Backdrop';
 import { PressArea } from '../../../design/touch/PressArea';
 
 const DANGER = '#FF3B30';
@@ -34,11 +34,10 @@ interface CardMenuProps extends OpenMenu {
 export function CardMenu({ taskId, cardTop, onDeletePress, onClose }: CardMenuProps) {
   const { s, height, insets } = useScreenScale();
   const styles = useStyles(createStyles);
-  const noteTouch = useClosingTapGuard(false);
   const top = Math.min(cardTop + s(42), height - insets.bottom - s(110));
   return (
-    <View style={StyleSheet.absoluteFill} onStartShouldSetResponderCapture={noteTouch}>
-      <PressArea label="关闭菜单" style={StyleSheet.absoluteFill} onPress={onClose} />
+    <View style={StyleSheet.absoluteFill}>
+      <Backdrop label="关闭菜单" onPress={onClose} />
       <View role="menu" style={[styles.menu, { top }]}>
         <PressArea
           role="menuitem"

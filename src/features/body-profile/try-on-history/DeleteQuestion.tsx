@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useClosingTapGuard } from '../../../design/frame/TopLayer';
+import { StyleSheet, Text, View } from 'react-native';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { Backdrop } from '../../../design/touch/Backdrop';
 import { PillButton } from '../parts/PillButton';
 
 const TITLE = '确定要删除这条试穿记录吗?';
@@ -16,22 +16,9 @@ interface DeleteQuestionProps {
 /** A layer of the screen, not a window: the back key leaves the history, question and all. */
 export function DeleteQuestion({ deleting, onCancel, onConfirm }: DeleteQuestionProps) {
   const styles = useStyles(createStyles);
-  const noteTouch = useClosingTapGuard(false);
   return (
-    <View
-      role="dialog"
-      aria-modal
-      aria-label={TITLE}
-      style={styles.layer}
-      onStartShouldSetResponderCapture={noteTouch}
-    >
-      <Pressable
-        tabIndex={-1}
-        accessible={false}
-        disabled={deleting}
-        style={StyleSheet.absoluteFill}
-        onPress={onCancel}
-      />
+    <View role="dialog" aria-modal aria-label={TITLE} style={styles.layer}>
+      <Backdrop disabled={deleting} onPress={onCancel} />
       <View style={styles.card}>
         <Text role="heading" style={styles.title}>
           {TITLE}

@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { Backdrop } from '../../../design/touch/Backdrop';
 import { PressArea } from '../../../design/touch/PressArea';
 import { getWardrobeGarmentsPage, type WardrobeGarment } from '../../../services/api/wardrobe';
 import { usePagedList } from '../../../services/loads/usePagedList';
@@ -58,7 +59,7 @@ export function GarmentPanel({
 
   return (
     <>
-      <Pressable tabIndex={-1} accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Backdrop onPress={onClose} />
       <View style={styles.expandedPanel}>
         <PressArea label="收起面板" margin={8} style={styles.panelHandleWrap} onPress={onClose}>
           <View style={styles.handle} />

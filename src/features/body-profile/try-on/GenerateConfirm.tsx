@@ -25,29 +25,23 @@ export function GenerateConfirm({ items, onCancel, onConfirm }: GenerateConfirmP
       visible={items !== undefined}
       backdropColor="rgba(0,0,0,0.45)"
       fadesContent
-      onBackdropPress={onCancel}
+      contentStyle={styles.place}
+      onRequestClose={onCancel}
     >
       {items && (
-        // It covers the backdrop, so that only the back key and the buttons close the question.
-        <View style={styles.layer}>
-          <View style={styles.card}>
-            <Text role="heading" style={styles.title}>
-              {TITLE}
-            </Text>
-            <Text style={styles.sentence}>{`将使用已选择的${items.length}件素材生成 AI 试穿图。`}</Text>
-            <Thumbnails
-              urls={items.map(({ previewUrl }) => previewUrl)}
-              box={BOX}
-              style={styles.thumbnails}
-            />
-            <View style={styles.buttons}>
-              <PressArea style={styles.button} onPress={onCancel}>
-                <Text style={styles.label}>取消</Text>
-              </PressArea>
-              <PressArea style={[styles.button, styles.confirm]} onPress={() => onConfirm(items)}>
-                <Text style={[styles.label, styles.confirmLabel]}>确认生成</Text>
-              </PressArea>
-            </View>
+        <View style={styles.card}>
+          <Text role="heading" style={styles.title}>
+            {TITLE}
+          </Text>
+          <Text style={styles.sentence}>{`将使用已选择的${items.length}件素材生成 AI 试穿图。`}</Text>
+          <Thumbnails urls={items.map(({ previewUrl }) => previewUrl)} box={BOX} style={styles.thumbnails} />
+          <View style={styles.buttons}>
+            <PressArea style={styles.button} onPress={onCancel}>
+              <Text style={styles.label}>取消</Text>
+            </PressArea>
+            <PressArea style={[styles.button, styles.confirm]} onPress={() => onConfirm(items)}>
+              <Text style={[styles.label, styles.confirmLabel]}>确认生成</Text>
+            </PressArea>
           </View>
         </View>
       )}
@@ -57,7 +51,7 @@ export function GenerateConfirm({ items, onCancel, onConfirm }: GenerateConfirmP
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    layer: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: s(48) },
+    place: { alignItems: 'stretch', paddingHorizontal: s(48) },
     card: { padding: s(32), borderRadius: s(28), backgroundColor: appPalette.white },
     title: {
       fontSize: s(32),

@@ -64,7 +64,8 @@ export function SuccessOverlay({
             style={styles.card}
           />
         </View>
-        <View style={styles.panel}>
+        {/* Android mounts no view that only lays out: a tap on its blank part would reach the backdrop. */}
+        <View collapsable={false} style={styles.panel}>
           <View>
             <Text role="heading" style={styles.title}>
               {title}

@@ -7,7 +7,6 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
-import { useHasSettled } from '../useHasSettled';
 
 interface HeaderProps {
   exporting: boolean;
@@ -53,7 +52,6 @@ export function FloatingButtons({
   onSavePress,
 }: HeaderProps & { top: number }) {
   const { s } = useScreenScale();
-  const settled = useHasSettled();
   const styles = useStyles(createStyles);
   return (
     <>
@@ -63,7 +61,6 @@ export function FloatingButtons({
         zIndex={0}
         icon={sharedAssets.outfitCanvasBack}
         style={styles.floatingBack}
-        disabled={!settled}
         onPress={onBackPress}
       />
       <PressArea

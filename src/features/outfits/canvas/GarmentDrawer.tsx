@@ -3,6 +3,7 @@ import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
+import { useTapGuard } from '../../../design/touch/useTapGuard';
 import type { LoadStatus } from '../../../services/loads/loadStatus';
 import { CloseCross } from '../../../widgets/dialogs/CloseCross';
 import { CellGrid } from '../../../widgets/garment-grid/CellGrid';
@@ -49,6 +50,7 @@ export function GarmentDrawer({
   onReloadPress,
 }: GarmentDrawerProps) {
   const styles = useStyles(createStyles);
+  useTapGuard();
   const { grid, look } = useStyles(createLooks)[presentation];
   const tall = presentation === 'community';
   const selectedKeys = new Set(selectedItems.map(({ key }) => key));

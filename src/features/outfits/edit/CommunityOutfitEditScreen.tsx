@@ -9,7 +9,6 @@ import { CloseCross } from '../../../widgets/dialogs/CloseCross';
 import { RemovableThumbnail } from '../../../widgets/outfit-picker/RemovableThumbnail';
 import { garmentPicture, type Thumbnail } from '../../../widgets/outfit-picker/thumbnail';
 import type { OutfitCanvasItem } from '../canvas/itemFrame';
-import { useHasSettled } from '../useHasSettled';
 import { AddSceneDialog, type AddSceneDialogProps } from './AddSceneDialog';
 import { OccasionChips, type OccasionOption } from './OccasionChips';
 import { PreviewCard } from './PreviewCard';
@@ -34,7 +33,6 @@ interface CommunityOutfitEditScreenProps extends WearDatesProps, AddSceneDialogP
 /** Describes an outfit from the canvas before it is saved for a day. */
 export function CommunityOutfitEditScreen({ title, saving, ...props }: CommunityOutfitEditScreenProps) {
   const styles = useStyles(createStyles);
-  const settled = useHasSettled();
   const page = useRef<ScrollView>(null);
   const note = useRef<TextInput>(null);
   // The note is the last block, and the keyboard shortens the page.
@@ -52,7 +50,7 @@ export function CommunityOutfitEditScreen({ title, saving, ...props }: Community
           <CloseCross length={30} thickness={3} color={appPalette.ink} />
         </PressArea>
         <PressArea
-          disabled={saving || !settled}
+          disabled={saving}
           margin={8}
           style={[styles.save, saving && styles.saving]}
           onPress={props.onSavePress}

@@ -9,6 +9,7 @@ import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import { useStableCallback } from '../../../design/touch/useStableCallback';
+import { useTapGuard } from '../../../design/touch/useTapGuard';
 
 export interface SelectionProps {
   multiSelectSelectedKeys: string[];
@@ -27,6 +28,7 @@ export function ClothesBatchActionBar({
   onMultiSelectDeletePress,
 }: SelectionProps) {
   const styles = useStyles(createStyles);
+  useTapGuard();
   // A further selected item redraws no button.
   const handleMove = useStableCallback(() => onMultiSelectMovePress(keys));
   const handleDelete = useStableCallback(() => onMultiSelectDeletePress(keys));

@@ -3,6 +3,7 @@ import { aiAssets } from '../../../../assets/figma/ai/aiAssets';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
+import { Backdrop } from '../../../../design/touch/Backdrop';
 import { PressArea } from '../../../../design/touch/PressArea';
 import { useChatScale, useChatStyles } from '../useChatStyles';
 
@@ -41,7 +42,7 @@ export function OptionMenu({ label, values, value, width, left, onChoose, onClos
   }
   return (
     <>
-      <PressArea label="收起选项" style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Backdrop label="收起选项" onPress={onClose} />
       <View role="radiogroup" aria-label={label} style={[styles.menu, { width: s(width), left: s(left) }]}>
         {values.map((option) => {
           const shape = ratioShapes[option];

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { aiAssets } from '../../../../assets/figma/ai/aiAssets';
 import { LightStatusBar } from '../../../../design/frame/LightStatusBar';
 import { ModalWindow } from '../../../../design/frame/ModalWindow';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
+import { Backdrop } from '../../../../design/touch/Backdrop';
 import { PressArea } from '../../../../design/touch/PressArea';
 import { resolveErrorText } from '../../../../services/errorText';
 import { ListState } from '../ListState';
@@ -82,18 +83,13 @@ export function TryOnHistoryPicker({ earlier, onConfirm, onClose }: TryOnHistory
             onEndReached={moreStatus === 'failed' ? undefined : () => loadMore()}
           />
           {previewed && (
-            <Pressable
-              role="button"
-              aria-label="收起大图"
-              style={[StyleSheet.absoluteFill, styles.preview]}
-              onPress={togglePreview}
-            >
+            <Backdrop label="收起大图" style={styles.preview} onPress={togglePreview}>
               <FigmaImage
                 source={{ uri: previewed.imageUrl }}
                 resizeMode="contain"
                 style={styles.previewPicture}
               />
-            </Pressable>
+            </Backdrop>
           )}
         </View>
         <View style={[styles.bar, !selected && styles.disabled]}>

@@ -7,6 +7,7 @@ import { appPalette } from '../../../../../design/palette';
 import type { ScreenScale } from '../../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../../design/scale/useStyles';
 import { PressArea } from '../../../../../design/touch/PressArea';
+import { useTapGuard } from '../../../../../design/touch/useTapGuard';
 import type { DayAction } from './dayActions';
 
 interface OutfitActionMenuProps {
@@ -19,6 +20,7 @@ const DESTRUCTIVE = '#FF3B30';
 /** Floats under the more button of the card in the middle. */
 export function OutfitActionMenu({ isFavorite, onActionPress }: OutfitActionMenuProps) {
   const styles = useStyles(createStyles);
+  useTapGuard();
   return (
     <View role="menu" aria-label="穿搭操作" style={styles.menu}>
       <PressArea style={styles.row} onPress={() => onActionPress('share')}>

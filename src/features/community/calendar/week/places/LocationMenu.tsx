@@ -6,6 +6,7 @@ import { calcContentWidth, type ScreenScale } from '../../../../../design/scale/
 import { useStyles } from '../../../../../design/scale/useStyles';
 import { cardShadow } from '../../../../../design/shadow/cardShadow';
 import { PressArea } from '../../../../../design/touch/PressArea';
+import { useTapGuard } from '../../../../../design/touch/useTapGuard';
 import type { CalendarOutfitLocation } from '../../../../../services/api/calendar';
 import { formatCalendarLocationLabel } from './areas';
 
@@ -19,6 +20,7 @@ interface LocationMenuProps {
 
 export function LocationMenu({ locations, chosenLabel, onLocationPress, onAddPress }: LocationMenuProps) {
   const styles = useStyles(createStyles);
+  useTapGuard();
   const rows = [
     { key: 'device', label: '当前位置', chosen: !chosenLabel, location: undefined },
     ...locations.map((location) => {

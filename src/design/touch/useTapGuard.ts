@@ -1,0 +1,101 @@
+// The second tap of a double tap must not press what the first one brought under the finger. There is one finger
+// for all windows, so its last tap is kept here and not in a component.
+import { useLayoutEffect, useState } from 'react';
+import type { GestureResponderEvent, ViewProps } from 'react-native';
+
+/** A touch that begins so soon after a tap is the second one of a double tap. */
+export const DOUBLE_TAP_MS = 400;
+/** A finger that stays down so long holds, and is no tap. */
+export const HOLD_MS = 300;
+/** How far from the first the second tap may land, in points. */
+const REACH = 40;
+
+/** Controls of one series are pressed quickly one after another on purpose, also from page to page. */
+export type TapSeries = 'tabs' | 'back' | 'guides';
+
+interface Tap {
+  x: number;
+  y: number;
+  time: number;
+  series: TapSeries | undefined;
+  /** Another route, window or layer has come since. */
+  hasChangedView: boolean;
+}
+
+/** The last tap that pressed something. */
+let lastTap: Tap | undefined;
+let touchedAt = 0;
+/** What the finger is on, if it is there for a second tap that must do nothing. */
+let strayTarget: unknown;
+
+/** The event's own time: a busy app hears of two quick taps far apart. A browser's click spells it differently. */
+const timeOf = (event: GestureResponderEvent) => event.nativeEvent.timestamp ?? event.timeStamp;
+
+/** The tap that `event` makes a double tap of, if any. A key or a screen reader makes none. */
+function firstTapOf(event: GestureResponderEvent): Tap | undefined {
+  if (!lastTap) return undefined;
+  const { pageX, pageY } = event.nativeEvent;
+  const isQuick = touchedAt - lastTap.time < DOUBLE_TAP_MS && timeOf(event) - touchedAt < HOLD_MS;
+  const isNear = Math.abs(pageX - lastTap.x) <= REACH && Math.abs(pageY - lastTap.y) <= REACH;
+  return isQuick && isNear ? lastTap : undefined;
+}
+
+/** For the outermost view of each window. */
+export const watchTouches = {
+  onStartShouldSetResponderCapture(event) {
+    touchedAt = timeOf(event);
+    strayTarget = firstTapOf(event)?.hasChangedView ? event.target : undefined;
+    // The touch is only noted, not claimed.
+    return false;
+  },
+  // A text field takes the focus without asking, so it is taken away again.
+  onFocus({ target }) {
+    if (target !== strayTarget) return;
+    strayTarget = undefined;
+    target.blur();
+  },
+} satisfies ViewProps;
+
+/** After the back key, the next tap is a first one. */
+export function forgetTap() {
+  lastTap = undefined;
+}
+
+function noteChangeOfView() {
+  if (lastTap) lastTap.hasChangedView = true;
+}
+
+/**
+ * Guards the spot of the tap that brings the caller, removes it, or changes its `stage`; `false` is as if it were
+ * gone. Controls that a tap has mounted need none of this: it is for those that a route, a window or a layer
+ * uncovers, and for those that stay and change their meaning.
+ */
+export function useTapGuard(stage: string | boolean = true) {
+  useLayoutEffect(() => {
+    if (stage === false) return;
+    noteChangeOfView();
+    return noteChangeOfView;
+  }, [stage]);
+}
+
+/** Tells a control whether an event is a second tap that was meant for whatever lay there before. */
+export function useStrayTapTest(series?: TapSeries): (event: GestureResponderEvent) => boolean {
+  const [tapBeforeMount] = useState(lastTap);
+  return (event) => {
+    const first = firstTapOf(event);
+    if (!first || (series && series === first.series)) return false;
+    return first.hasChangedView || first === tapBeforeMount;
+  };
+}
+
+/** `onPress` for a pressable, without the stray second taps. */
+export function useGuardedPress(onPress: (() => void) | undefined, series?: TapSeries) {
+  const isStray = useStrayTapTest(series);
+  if (!onPress) return undefined;
+  return (event: GestureResponderEvent) => {
+    if (isStray(event)) return;
+    const { pageX: x, pageY: y } = event.nativeEvent;
+    lastTap = { x, y, time: timeOf(event), series, hasChangedView: false };
+    onPress();
+  };
+}
