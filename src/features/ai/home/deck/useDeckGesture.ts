@@ -11,8 +11,13 @@ const SPRING = { toValue: 0, stiffness: 210, damping: 22, mass: 0.7, useNativeDr
 /**
  * Each card that comes to the front gets an offset of its own. Putting one offset back to 0 would show the old
  * card for a frame, or make the new one jump under a finger that has caught it already.
+ *
+ * The offset is the native driver's from the start: once that has moved a view, Android lets nothing else move it.
  */
-const turnOf = (index: number) => ({ index, offset: new Animated.Value(0) });
+const turnOf = (index: number) => ({
+  index,
+  offset: new Animated.Value(0, { useNativeDriver: nativeDriver }),
+});
 
 /** Which card is in front, and how far the finger has moved it. A move redraws nothing but that. */
 export function useDeckGesture(count: number, cardWidth: number) {
