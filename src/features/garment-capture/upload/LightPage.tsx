@@ -25,17 +25,19 @@ export function LightPage({ topBackground, title, subtitle, headerButton, dock, 
   const { layoutWidth } = useScreenScale();
   const styles = useStyles(createStyles);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <ScreenContainer
-        layoutWidth={layoutWidth}
-        outerChildren={<FigmaImage source={topBackground} resizeMode="stretch" style={styles.background} />}
-        overlayChildren={
-          <>
-            {headerButton}
-            {dock}
-          </>
-        }
-      >
+    <ScreenContainer
+      layoutWidth={layoutWidth}
+      style={styles.page}
+      outerChildren={<FigmaImage source={topBackground} resizeMode="stretch" style={styles.background} />}
+      overlayChildren={
+        <>
+          {headerButton}
+          {dock}
+        </>
+      }
+    >
+      {/* The dock stays under the keyboard. Above it, it would cover the field that is typed in. */}
+      <KeyboardAvoidingView behavior="padding" style={styles.column}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
@@ -53,14 +55,15 @@ export function LightPage({ topBackground, title, subtitle, headerButton, dock, 
           </View>
           {children}
         </ScrollView>
-      </ScreenContainer>
-    </KeyboardAvoidingView>
+      </KeyboardAvoidingView>
+    </ScreenContainer>
   );
 }
 
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: appPalette.white },
+    page: { backgroundColor: appPalette.white },
+    column: { flex: 1 },
     background: { position: 'absolute', top: 0, width: '100%', height: s(176) },
     content: {
       paddingTop: insets.top + s(14),
