@@ -74,6 +74,8 @@ export const MessageList = memo(
         ref={list}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={32}
+        // Android would scroll to where a tapped video lay if the list weren't turned round.
+        scrollsChildToFocus={false}
         style={fromItsEnd.list}
         contentContainerStyle={[styles.content, fromItsEnd.content, { paddingBottom: dockSpace }]}
         onScroll={({ nativeEvent }) => {
