@@ -1,7 +1,8 @@
-import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
+import { SideScroller } from '../../design/scroll/SideScroller';
 import { PressArea } from '../../design/touch/PressArea';
 import type { CategoryTab } from './categoryTab';
 
@@ -18,12 +19,7 @@ export function CategoryTabs({ tabs, activeKey, spacing, onTabPress }: CategoryT
   const styles = useStyles(createStyles);
   return (
     <View style={styles.row}>
-      <ScrollView
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={spacing}
-      >
+      <SideScroller role="tablist" contentContainerStyle={spacing}>
         {tabs.map(({ key, label }) => (
           <PressArea
             key={key}
@@ -36,7 +32,7 @@ export function CategoryTabs({ tabs, activeKey, spacing, onTabPress }: CategoryT
             {key === activeKey && <View style={styles.underline} />}
           </PressArea>
         ))}
-      </ScrollView>
+      </SideScroller>
     </View>
   );
 }

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
+import { SideScroller } from '../../design/scroll/SideScroller';
 import { PressArea } from '../../design/touch/PressArea';
 import { useTapGuard } from '../../design/touch/useTapGuard';
 import { RemovableThumbnail } from './RemovableThumbnail';
@@ -42,11 +43,7 @@ export function SelectionBar({
       <View style={{ width: layoutWidth - 2 * s(sideInset) }}>
         <Text aria-live="polite" style={styles.count}>{`已选择${items.length}${unit}`}</Text>
         <View style={styles.row}>
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.thumbnails}
-          >
+          <SideScroller contentContainerStyle={styles.thumbnails}>
             {items.map(({ key, label, uri }) => (
               <RemovableThumbnail
                 key={key}
@@ -56,7 +53,7 @@ export function SelectionBar({
                 onRemovePress={() => onRemovePress(key)}
               />
             ))}
-          </ScrollView>
+          </SideScroller>
           <PressArea
             disabled={confirmDisabled}
             style={[styles.confirm, { minWidth: s(confirmWidth) }, confirmDisabled && styles.disabled]}

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { SideScroller } from '../../../design/scroll/SideScroller';
 import { PressArea } from '../../../design/touch/PressArea';
 import { RemovableThumbnail } from '../../../widgets/outfit-picker/RemovableThumbnail';
 import { garmentPicture, type Thumbnail } from '../../../widgets/outfit-picker/thumbnail';
@@ -23,7 +24,7 @@ export function ChosenGarments({ items, onRemovePress, onDonePress }: ChosenGarm
         style={styles.count}
       >{`已选择${items.length}/${MAX_OUTFIT_GARMENTS}件衣物`}</Text>
       <View style={styles.row}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        <SideScroller contentContainerStyle={styles.tiles}>
           {items.map(({ key, label, uri }) => (
             <RemovableThumbnail
               key={key}
@@ -33,7 +34,7 @@ export function ChosenGarments({ items, onRemovePress, onDonePress }: ChosenGarm
               onRemovePress={() => onRemovePress(key)}
             />
           ))}
-        </ScrollView>
+        </SideScroller>
         <PressArea style={styles.done} onPress={onDonePress}>
           <Text style={styles.doneLabel}>完成</Text>
         </PressArea>

@@ -4,6 +4,7 @@ import type { ImageSource } from '../../../assets/imageSource';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { SideScroller } from '../../../design/scroll/SideScroller';
 import { PressArea } from '../../../design/touch/PressArea';
 import { CloseCross } from '../../../widgets/dialogs/CloseCross';
 import { RemovableThumbnail } from '../../../widgets/outfit-picker/RemovableThumbnail';
@@ -67,12 +68,7 @@ export function CommunityOutfitEditScreen({ title, saving, ...props }: Community
         <View pointerEvents={saving ? 'none' : 'auto'} style={styles.form}>
           <PreviewCard items={props.previewItems} image={props.previewImage} />
           <Section title="关联单品">
-            <ScrollView
-              horizontal
-              keyboardShouldPersistTaps="handled"
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.related}
-            >
+            <SideScroller keyboardShouldPersistTaps="handled" contentContainerStyle={styles.related}>
               {props.relatedItems.map(({ key, label, uri }) => (
                 <RemovableThumbnail
                   key={key}
@@ -82,7 +78,7 @@ export function CommunityOutfitEditScreen({ title, saving, ...props }: Community
                   onRemovePress={() => props.onRelatedRemovePress(key)}
                 />
               ))}
-            </ScrollView>
+            </SideScroller>
           </Section>
           <Section title="选择场合">
             <OccasionChips options={props.occasionOptions} onPress={props.onOccasionPress} />

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { SideScroller } from '../../../design/scroll/SideScroller';
 import { PressArea } from '../../../design/touch/PressArea';
 import { resolveOccasionPalette } from '../../../widgets/garment-filter/occasionPalette';
 
@@ -19,12 +20,7 @@ interface OccasionChipsProps {
 export function OccasionChips({ options, onPress }: OccasionChipsProps) {
   const styles = useStyles(createStyles);
   return (
-    <ScrollView
-      horizontal
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-    >
+    <SideScroller keyboardShouldPersistTaps="handled" contentContainerStyle={styles.row}>
       {options.map(({ key, label, selected }, index) => {
         const { background, color, icon } = resolveOccasionPalette(label, index);
         return (
@@ -43,7 +39,7 @@ export function OccasionChips({ options, onPress }: OccasionChipsProps) {
           </PressArea>
         );
       })}
-    </ScrollView>
+    </SideScroller>
   );
 }
 

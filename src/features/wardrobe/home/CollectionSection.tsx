@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { SideScroller } from '../../../design/scroll/SideScroller';
 import { PressArea } from '../../../design/touch/PressArea';
 import { ClothesItemCard } from '../../../widgets/garment-grid/ClothesItemCard';
 import type { GridItem } from './homeTabs';
@@ -52,10 +53,7 @@ export function CollectionSection({
       </View>
       {items.length > 0 ? (
         <>
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            scrollEventThrottle={16}
+          <SideScroller
             contentContainerStyle={styles.cards}
             onScroll={({ nativeEvent }) => setEndReached(isAtEnd(nativeEvent))}
           >
@@ -72,7 +70,7 @@ export function CollectionSection({
                 onPress={onItemPress}
               />
             ))}
-          </ScrollView>
+          </SideScroller>
           {endReached && <Text style={styles.noMore}>没有更多了</Text>}
         </>
       ) : (

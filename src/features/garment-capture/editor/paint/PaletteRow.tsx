@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { parseHexColor } from '../../../../design/color/parseHexColor';
 import { GradientView } from '../../../../design/gradient/GradientView';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
+import { SideScroller } from '../../../../design/scroll/SideScroller';
 import { PressArea } from '../../../../design/touch/PressArea';
 import { EDITOR_COLORS } from '../editorColors';
 import type { EditorHistory } from '../history';
@@ -39,7 +40,7 @@ export function PaletteRow({
   const palette = useDraftField(history, 'paintPalette');
   const chosen = useDraftField(history, 'paintColorKey');
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+    <SideScroller style={styles.row}>
       <PressArea label="调色" style={styles.item} onPress={onPickerPress}>
         <GradientView colors={HUE_BAR_COLORS} to="right" style={styles.rainbow} />
       </PressArea>
@@ -57,7 +58,7 @@ export function PaletteRow({
           </View>
         </PressArea>
       ))}
-    </ScrollView>
+    </SideScroller>
   );
 }
 
