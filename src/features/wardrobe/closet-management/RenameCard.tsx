@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FieldInput } from '../../../design/form/FieldInput';
+import { useFocusAfter } from '../../../design/form/useFocusAfter';
 import { ModalOverlay } from '../../../design/frame/ModalOverlay';
 import { appPalette } from '../../../design/palette';
 import { calcContentWidth, type ScreenScale } from '../../../design/scale/createScreenScale';
@@ -9,6 +10,9 @@ import { PressArea } from '../../../design/touch/PressArea';
 import { CLOSET_NAME_HINT, isNameLengthExceeded, nameLengthMessage } from '../closet-form/closetName';
 import { LocalToast, useLocalToast } from '../closet-form/LocalToast';
 import { NAME_TAKEN, resolveWardrobeNameError } from './renameError';
+
+/** Android gives no keyboard to a field whose window is still opening. */
+const FOCUS_DELAY_MS = 220;
 
 interface RenameFormProps {
   name: string;
@@ -36,6 +40,7 @@ function RenameForm({ name, submitting, errorText, onSubmit, onClose }: RenameFo
   const styles = useStyles(createStyles);
   const [text, setText] = useState(name);
   const [submitError, setSubmitError] = useState<string>();
+  const input = useFocusAfter(FOCUS_DELAY_MS);
   const { toast, warn } = useLocalToast();
   const entered = text.trim();
   const changed = entered !== name;
@@ -67,7 +72,7 @@ function RenameForm({ name, submitting, errorText, onSubmit, onClose }: RenameFo
         </Text>
         <View style={[styles.field, error !== undefined && styles.wrongField]}>
           <FieldInput
-            autoFocus
+            ref={input}
             accessibilityLabel="衣橱名称"
             placeholder="请输入衣橱名称"
             value={text}
