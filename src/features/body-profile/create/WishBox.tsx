@@ -42,9 +42,11 @@ export function WishBox({ flow }: { flow: AvatarCreation }) {
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
         />
-        <Text
-          style={styles.counter}
-        >{`${Math.min(text.length, EXPECTATION_MAX_LENGTH)}/${EXPECTATION_MAX_LENGTH}`}</Text>
+        <View pointerEvents="none" style={styles.corner}>
+          <Text style={styles.counter}>
+            {`${Math.min(text.length, EXPECTATION_MAX_LENGTH)}/${EXPECTATION_MAX_LENGTH}`}
+          </Text>
+        </View>
       </View>
       <View pointerEvents="none" style={styles.robot}>
         <FigmaImage source={aiAssets.homeVoiceAvatar} resizeMode="contain" style={styles.figure} />
@@ -72,15 +74,8 @@ const createStyles = ({ s }: ScreenScale) =>
       backgroundColor: appPalette.white,
     },
     input: { fontSize: s(26), fontWeight: '400', textAlignVertical: 'top', color: appPalette.ink },
-    counter: {
-      position: 'absolute',
-      right: s(24),
-      bottom: s(12),
-      fontSize: s(22),
-      lineHeight: s(30),
-      pointerEvents: 'none',
-      color: appPalette.mutedCool,
-    },
+    corner: { position: 'absolute', right: s(24), bottom: s(12) },
+    counter: { fontSize: s(22), lineHeight: s(30), color: appPalette.mutedCool },
     robot: { position: 'absolute', left: s(8), top: -s(62), transform: [{ rotate: '-2.85deg' }] },
     figure: { width: s(74), height: s(88) },
   });

@@ -29,9 +29,11 @@ export function CardActions({ adviceText, feedback, onFeedback, onSharePress }: 
         <FigmaImage source={aiAssets.homeShare} />
       </PressArea>
       <View pointerEvents="box-none" style={styles.row}>
-        <Text numberOfLines={2} style={styles.advice}>
-          {adviceText}
-        </Text>
+        <View pointerEvents="none" style={styles.words}>
+          <Text numberOfLines={2} style={styles.advice}>
+            {adviceText}
+          </Text>
+        </View>
         {choices.map(({ choice, label, icon }) => {
           const chosen = choice === feedback;
           return (
@@ -69,14 +71,8 @@ const createStyles = ({ s }: ScreenScale) =>
       alignItems: 'center',
       gap: s(16),
     },
-    advice: {
-      flex: 1,
-      pointerEvents: 'none',
-      fontSize: s(24),
-      lineHeight: s(34),
-      fontWeight: '600',
-      color: appPalette.white,
-    },
+    words: { flex: 1 },
+    advice: { fontSize: s(24), lineHeight: s(34), fontWeight: '600', color: appPalette.white },
     button: {
       width: s(58),
       height: s(58),
