@@ -81,13 +81,21 @@ const createStyles = (screen: ScreenScale) => {
       position: 'relative',
       maxHeight: s(220),
       marginLeft: s(70),
-      marginRight: s(112),
       paddingVertical: s(8),
       fontSize: s(28),
       lineHeight: s(40),
       color: appPalette.inkPlum,
     },
-    action: { position: 'absolute', top: 0, bottom: 0, right: s(22), justifyContent: 'center' },
+    // In the row, so that the field ends before the button however large the system's font makes that.
+    action: {
+      minWidth: s(112),
+      alignSelf: 'stretch',
+      alignItems: 'flex-end',
+      justifyContent: 'center',
+      marginVertical: -s(24),
+      paddingLeft: s(8),
+      paddingRight: s(22),
+    },
     send: { width: s(68), height: s(68) },
     pillEdge: {
       height: s(68),
