@@ -1,4 +1,5 @@
 // What can be pressed, dragged or typed into on a phone's screen, and how a person does it.
+import { focusField } from './fields.mjs';
 import { isScroller, textOf } from './layout.mjs';
 import { viewAt } from './mounted.mjs';
 import { KEYBOARD_HEIGHT, ownersOf } from './phone.mjs';
@@ -16,6 +17,12 @@ const takesLongPress = (fiber, depth = 0) =>
   depth < 4 && (isForHolding(fiber.memoizedProps ?? {}) || takesLongPress(fiber.return, depth + 1));
 const overflows = ({ children: [content], width, height }) =>
   content?.width > width + 1 || content?.height > height + 1;
+
+/** A sideways scroller keeps its offset when its content shrinks: ReactHorizontalScrollView.java. */
+const isPastItsEnd = ({ view, x, width, children: [content] }) =>
+  view === 'AndroidHorizontalScrollView' &&
+  width > 0 &&
+  x - content.x > Math.max(content.width - width, 0) + 1;
 
 function gesturesOf(view) {
   if (takesLongPress(view.fiber)) return [press, hold];
@@ -60,6 +67,8 @@ export function controlsOf(phone) {
 /** Where Yoga and browsers differ: a text in a row doesn't shrink, and `flex: 1` may leave nothing. */
 export function checkLayout(phone) {
   for (const view of phone.views()) {
+    if (isPastItsEnd(view))
+      phone.report(`A strip stays scrolled past its end (in ${ownersOf(view.fiber)[0]})`);
     const isText = view.view === 'RCTText' && textOf(view.node);
     if (!isText && view.view !== 'RCTImageView' && view.view !== 'AndroidTextInput') continue;
     if (around(view).some(({ props }) => props.display === 'none')) continue;
@@ -73,17 +82,8 @@ export function checkLayout(phone) {
 
 async function fill(phone, { view, label }) {
   phone.count('fields');
-  phone.focus(view);
-  // Until whatever rises with the keyboard has risen.
-  await phone.wait(500);
-  phone.reveal(view);
-  await phone.wait(0);
-  const field = phone.find(view);
+  const field = await focusField(phone, { view, label });
   if (!field) return;
-  // Of a tall field the first lines are enough.
-  if (field.y + Math.min(field.height, 60) > phone.window.height - KEYBOARD_HEIGHT + 1)
-    phone.report(`The keyboard covers the field "${label}"`);
-  if (field.y < 0) phone.report(`The keyboard pushes the field "${label}" out of the window`);
   const texts = {
     手机: phone.spareNumber,
     验证码: '123456',

@@ -1,7 +1,6 @@
 // The answers of the native modules. A method that isn't written down here returns nothing.
 import { savePicture } from './pictures.mjs';
 
-const SPRING_MS = 300;
 const SHANGHAI = { latitude: 31.23, longitude: 121.47, accuracy: 20 };
 /** A tenth of a second of sound. */
 const SOUND = Buffer.alloc(3200, 'sound').toString('base64');
@@ -31,7 +30,7 @@ function createRecorder(later) {
   };
 }
 
-export function createDeviceModules({ secrets, files, granted, emit, inTurn, later, fail }) {
+export function createDeviceModules({ secrets, files, granted, emit, inTurn, later }) {
   const stored = new Map(secrets && [['vombrelle_app_install_marker', 'installed']]);
   const keystore = new Map(
     Object.entries(secrets ?? {}).map(([service, value]) => [service, { password: JSON.stringify(value) }]),
@@ -57,16 +56,6 @@ export function createDeviceModules({ secrets, files, granted, emit, inTurn, lat
         },
       ],
     });
-  };
-
-  // NativeAnimatedNodesManager.kt throws, and with that ends the app, when it is given a node that it hasn't.
-  const animated = new Set();
-  const animations = new Map();
-  const known = (...tags) =>
-    tags.every((tag) => animated.has(tag)) || fail('An animated node does not exist');
-  const finish = (id, result) => {
-    animations.get(id)?.(result);
-    animations.delete(id);
   };
 
   return {
@@ -128,20 +117,5 @@ export function createDeviceModules({ secrets, files, granted, emit, inTurn, lat
     },
     NabroscaRecorder: createRecorder(later),
     NabroscaPhotoLibrary: { saveImageFromUrl: async () => {} },
-    NativeAnimatedModule: {
-      createAnimatedNode: (tag) => void animated.add(tag),
-      dropAnimatedNode: (tag) => void animated.delete(tag),
-      connectAnimatedNodes: known,
-      disconnectAnimatedNodes: known,
-      connectAnimatedNodeToView: (tag) => known(tag),
-      setAnimatedNodeValue: (tag) => known(tag),
-      getValue: (tag) => known(tag),
-      startAnimatingNode(id, tag, { frames = [], toValue }, onEnd) {
-        known(tag);
-        animations.set(id, onEnd);
-        later(() => finish(id, { finished: true, value: toValue }), frames.length * 16 || SPRING_MS);
-      },
-      stopAnimation: (id) => later(() => finish(id, { finished: false })),
-    },
   };
 }

@@ -3,11 +3,12 @@ import { setImmediate as nextTurn } from 'node:timers/promises';
 import vm from 'node:vm';
 import { createClock } from './clock.mjs';
 import { createDeviceModules } from './device.mjs';
+import { createNativeDriver } from './driver.mjs';
 import { isScroller, layOut } from './layout.mjs';
 import { viewAt } from './mounted.mjs';
 import { createNetwork } from './network.mjs';
 import { createNitro } from './nitro.mjs';
-import { checkProps, checkView } from './rules.mjs';
+import { checkChanges, checkProps, checkView } from './rules.mjs';
 
 export const KEYBOARD_HEIGHT = 300;
 
@@ -141,9 +142,12 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
   }
 
   /** What a native view says once it is there. */
-  function tellShown(view) {
+  function tellShown(view, _index, shownWith) {
     const { autoFocus, shouldNotifyLoadEvents, newSource, hybridRef } = view.props;
     if (autoFocus) focus(view);
+    // A window can't be focused until it is shown, which is after its fields have asked: ReactModalHostView.kt.
+    if (autoFocus && shownWith.some((other) => other.view === 'RCTModalHostView'))
+      fail('A field with autoFocus in a new window gets no keyboard', view.fiber);
     // A Nitro view, such as the camera's preview, hands over its native half.
     hybridRef?.f(withAllMethods());
     if (view.view === 'RCTModalHostView') send(view, 'topShow');
@@ -187,7 +191,12 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     for (const name of events) send(view, name, event);
   }
 
-  const withProps = (node, changes) => ({ ...node, props: { ...node.props, ...changes } });
+  const driver = createNativeDriver({ later, fail });
+  function withProps(node, changes) {
+    driver.checkChanges(node, changes);
+    for (const fault of checkChanges(node.props, changes)) fail(fault, node.fiber);
+    return { ...node, props: { ...node.props, ...changes } };
+  }
   const measure = (node, answer) => {
     const view = find(node);
     if (view) answer(view.frame.x, view.frame.y, view.width, view.height, view.x, view.y);
@@ -258,7 +267,8 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     ...createDeviceModules({ ...native, secrets }),
     ...createNetwork({ ...native, origin, count }),
     NativeMicrotasksCxx: { queueMicrotask },
-    NativeDOMCxx: measuring,
+    NativeDOMCxx: { ...measuring, setNativeProps: driver.checkChanges },
+    NativeAnimatedModule: driver.NativeAnimatedModule,
     DeviceEventManager: {
       invokeDefaultBackPressHandler() {
         hasEnded = true;
@@ -370,6 +380,7 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
         scrollTo(around, x + off('x', 'width'), y + off('y', 'height'));
       }
     },
+    scrollBy: (scroller, dy) => scrollTo(scroller, 0, (offsets.get(scroller.tag)?.y ?? 0) + dy),
     /** To the end of a list, where it may load more or choose what it rests on. */
     fling: (view) =>
       scrollTo(view, Infinity, Infinity, [
