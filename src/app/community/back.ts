@@ -1,8 +1,5 @@
 import type { App } from '../coordinator/app';
 import type { BackTarget } from '../navigation/route';
 
-export const leaveOutfitCalendar = ({ cells }: App): BackTarget => {
-  const fromProfile = cells.get().calendarOrigin === 'profile';
-  cells.set({ activeBottomTab: fromProfile ? 'profile' : 'home' });
-  return fromProfile ? 'profile' : 'communityFeed';
-};
+export const leaveOutfitCalendar = ({ cells }: App): BackTarget =>
+  cells.get().calendarOrigin === 'profile' ? 'profile' : 'communityFeed';

@@ -8,7 +8,7 @@ const CommunityFeedScene = scenesOf(() => import('./CommunityFeedScene'))('Commu
 
 export const communityRoutes = {
   community: { scene: community('CommunityHomeScene'), tab: 'home' },
-  communityFeed: { scene: CommunityFeedScene, tab: 'home' },
+  communityFeed: { scene: CommunityFeedScene, tab: 'community' },
   communityPostDetail: { scene: community('PostDetailScene'), back: 'communityFeed' },
   communityOutfitCalendarMonth: {
     scene: calendar('CalendarMonthScene'),

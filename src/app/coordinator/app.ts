@@ -1,10 +1,10 @@
-import type { AiView, RouteId, TabKey } from '../navigation/routeIds';
+import { type AiView, OWN_TABS, type RouteId, type TabKey } from '../navigation/routeIds';
 import { type Cells, createCells } from './cells';
 import { createLoads, type Loads } from './loads';
 import { createRuns, type Runs } from './runs';
 import { createToast, type ShowToast } from './toast';
 
-/** Shows a route. Tab and AI view stay as they are unless given: all three change in one step. */
+/** Shows a route, in one step with tab and AI view. These stay unless given, or the route has its own tab. */
 type Navigate = (screen: RouteId, also?: { tab?: TabKey; aiView?: AiView }) => void;
 
 /** What every flow is given. */
@@ -29,7 +29,8 @@ export function createApp(): App {
     },
     cells,
     showToast: createToast(cells),
-    navigate(screen, { tab, aiView } = {}) {
+    navigate(screen, { tab: given, aiView } = {}) {
+      const tab = OWN_TABS[screen] ?? given;
       cells.set({
         currentScreen: screen,
         ...(tab && { activeBottomTab: tab }),

@@ -77,4 +77,11 @@ export type RouteId =
   | 'dnaTryOn'
   | 'dnaTryOnHistory';
 
+/** The screens that light their own tab, whichever way led to them. */
+export const OWN_TABS: Partial<Record<RouteId, TabKey>> = {
+  clothesHome: 'wardrobe',
+  communityFeed: 'community',
+  profile: 'profile',
+};
+
 export const isAuthScreen = (route: RouteId) => route.startsWith('auth');

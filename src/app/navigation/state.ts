@@ -3,7 +3,7 @@ import type { AiView, RouteId, TabKey } from './routeIds';
 
 interface NavigationCells {
   currentScreen: RouteId;
-  /** Only the highlight of the tab bars: a route does not imply it. */
+  /** Only the highlight of the tab bars: only the routes in `OWN_TABS` imply it. */
   activeBottomTab: TabKey;
   /** What the route "ai" shows: the AI home, or the conversation. */
   aiView: AiView;

@@ -1,6 +1,5 @@
 import { scenesOf } from '../navigation/lateScenes';
 import type { Routes, UserLoad } from '../navigation/route';
-import { toProfile } from './back';
 
 const ProfileScene = scenesOf(() => import('./ProfileScene'))('ProfileScene');
 const editor = scenesOf(() => import('./editorScenes'));
@@ -13,11 +12,11 @@ const loadsUser: UserLoad = {
 
 export const profileRoutes = {
   profile: { scene: ProfileScene, tab: 'profile', loadsUser },
-  homeMall: { scene: settings('HomeMallScene'), tab: 'profile', back: toProfile },
+  homeMall: { scene: settings('HomeMallScene'), tab: 'profile', back: 'profile' },
   profileSettings: {
     scene: settings('ProfileSettingsScene'),
     tab: 'profile',
-    back: toProfile,
+    back: 'profile',
     inAddress: false,
   },
   profileDetails: { scene: editor('ProfileDetailsScene'), tab: 'profile', back: 'profile', loadsUser },
