@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { type App, createApp } from '../coordinator/app';
 import { handleHardwareBack } from '../navigation/back';
+import { selectOutfitDate } from '../outfits/outfitForm';
 import {
   openOutfitCalendarFromProfile,
   openOutfitCalendarWeek,
@@ -33,4 +34,12 @@ test.each([
   expect(app.cells.get()).toMatchObject({ recordDate: '2031-05-20', outfitDate: '2031-05-20' });
   handleHardwareBack(app);
   expect(app.cells.get()).toMatchObject({ currentScreen: origin, weekInitialDateValue });
+});
+
+test('the week opens on the day that was chosen on the outfit form', () => {
+  const app = createApp();
+  openOutfitRecord(app, week, '2031-05-20');
+  selectOutfitDate(app, '2031-06-01');
+  handleHardwareBack(app);
+  expect(app.cells.get()).toMatchObject({ currentScreen: week, weekInitialDateValue: '2031-06-01' });
 });

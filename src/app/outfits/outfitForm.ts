@@ -35,8 +35,9 @@ export const editOutfitNote = ({ cells }: App, outfitNote: string) => cells.set(
 export const openOutfitDatePicker = ({ cells }: App) =>
   cells.set(({ outfitDate }) => ({ dateDraftValue: outfitDate, datePickerVisible: true }));
 
+/** The week view follows, so that the way back ends on that day. */
 export const selectOutfitDate = ({ cells }: App, day: string) =>
-  cells.set({ outfitDate: day, dateDraftValue: day, datePickerVisible: false });
+  cells.set({ outfitDate: day, weekInitialDateValue: day, dateDraftValue: day, datePickerVisible: false });
 
 /** An outfit is never without a day. */
 export const resetOutfitDateToToday = (app: App) => selectOutfitDate(app, '');
