@@ -230,6 +230,21 @@ test('the record screen filters by several choices, and copies its very last out
   expect(copies).toMatchObject([{ body: { garmentIds: oldest?.garmentIds } }]);
 });
 
+test("without the dictionaries the record screen's filter offers its own lists", async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.route(/wardrobe_new\/(dict|tags)/, (route) => route.abort());
+  await page.goto('/#screen=communityOutfitRecord');
+  await button(page, '筛选').tap();
+  const sheet = page.getByRole('dialog', { name: '筛选' });
+  for (const option of ['冬季', '计划丢弃', '上班']) await expect(sheet.getByText(option)).toBeAttached();
+  const narrowed = page.waitForRequest((sent) => !!sent.postData()?.includes('"color":"炭黑"'));
+  await sheet.getByText('炭黑').tap();
+  await narrowed;
+});
+
 test('a copy whose answer is lost is not stored again by the next press', async ({ page, control }) => {
   await control.signIn();
   await page.goto('/#screen=communityOutfitRecord');

@@ -8,8 +8,9 @@ import { useFlow } from '../coordinator/useFlow';
 import { buildGarmentFilter } from '../garments/garmentQuery';
 import { useBottomTabs } from '../navigation/useBottomTabs';
 import { useGoBack } from '../navigation/useGoBack';
-import { blankFilterOptions, buildFilterStateFromDraft } from '../wardrobe/filterOptions';
+import { buildFilterStateFromDraft } from '../wardrobe/filterOptions';
 import * as outfitRecord from './outfitRecord';
+import { recordFilterOptions } from './recordFilterOptions';
 import * as saveOutfit from './saveOutfit';
 import { useDictionaries } from './useDictionaries';
 
@@ -17,7 +18,7 @@ export function OutfitRecordScene() {
   useDictionaries();
   const recordDate = useCells((state) => state.recordDate);
   const copyingOutfitId = useCells((state) => state.copyingOutfitId);
-  const filterOptions = useCells(blankFilterOptions);
+  const filterOptions = useCells(recordFilterOptions);
   const tags = useCells(({ statusTags, occasionTags, seasonTags }) => ({
     statusTags,
     occasionTags,
