@@ -85,10 +85,12 @@ export function pressCanvasBack(app: App) {
 export const cancelCanvasExit = ({ cells }: App) => cells.set({ exitConfirmVisible: false });
 
 export function leaveOutfitCanvas(app: App) {
+  const { currentScreen, canvasOrigin, outfitDate } = app.cells.get();
   // A second press would find the origin forgotten.
-  if (app.cells.get().currentScreen !== 'clothesOutfitCanvas') return;
-  app.navigate(app.cells.get().canvasOrigin);
-  resetOutfitCanvas(app);
+  if (currentScreen !== 'clothesOutfitCanvas') return;
+  app.navigate(canvasOrigin);
+  // The day is still being recorded: a created outfit may be put on it instead.
+  resetOutfitCanvas(app, { outfitDate });
 }
 
 /** The canvas stays as it is, so that the form can return to it. */

@@ -44,7 +44,7 @@ export function OutfitRecordScene() {
 }
 
 export function CreatedOutfitsScene() {
-  const saving = useCells((state) => state.outfitSaving);
+  const saving = useCells((state) => state.createdOutfitSaving);
   const { confirmOutfitForDate } = useFlow(saveOutfit);
   return (
     <CommunityCreatedOutfitsScreen

@@ -1,19 +1,23 @@
 import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { createCalendarOutfit, getCalendarOutfitsByDate } from '../../services/api/calendar';
+import { ensureImageUploadUnder10MB } from '../../services/device/uploadGuard';
 import { connectTestService } from '../../services/localService.testing';
 import { DEFAULT_PLACE } from '../../services/place/defaultPlace';
 import { signedInApp } from '../app.testing';
+import { openOutfitRecord } from '../community/openOutfitCalendar';
 import type { App } from '../coordinator/app';
 import { handleHardwareBack } from '../navigation/back';
 import { openOutfitCanvas } from './openOutfitCanvas';
-import { submitOutfitCanvas } from './outfitCanvas';
+import { leaveOutfitCanvas, submitOutfitCanvas } from './outfitCanvas';
+import { openRecordCanvas } from './outfitRecord';
 import { confirmOutfitForDate, saveOutfitEntry } from './saveOutfit';
 import type { OutfitCanvasCells } from './state';
 
 vi.mock('../../services/device/deviceLocation', () => ({
   getDeviceLocation: () => Promise.reject(new Error('refused')),
 }));
+vi.mock('../../services/device/uploadGuard', { spy: true });
 
 const OUTFITS = '/calendar_new/outfits';
 const DAY = '2031-05-20';
@@ -120,18 +124,78 @@ test('back in the middle of a save stays on the canvas, and saving that again ch
   expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ garmentIds: '4' }]);
 });
 
-test('a save that ends late leaves a newer outfit alone', async () => {
+/** Lets the next upload of a picture wait until the returned function is called. */
+function holdUpload() {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  vi.mocked(ensureImageUploadUnder10MB).mockImplementationOnce((file) => released.then(() => file));
+  return release;
+}
+
+function leaveFormAndCanvas() {
+  handleHardwareBack(app);
+  leaveOutfitCanvas(app);
+}
+
+test.each([
+  [{}, '先前提交的穿搭已保存', [{ note: '看展' }]],
+  [{ status: 400, message: '备注不合规' }, '先前提交的穿搭未保存：备注不合规', []],
+])('a save that ends late with %j is not taken for a newer outfit', async (answer, toastMessage, stored) => {
+  await fault('POST', '', answer);
   openForm();
   const saving = saveOutfitEntry(app);
-  handleHardwareBack(app);
+  leaveFormAndCanvas();
   openForm({ outfitNote: '下一套' });
+  expect(app.cells.get().outfitSaving).toBe(false);
   await saving;
-  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ note: '看展' }]);
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject(stored);
   expect(app.cells.get()).toMatchObject({
     currentScreen: 'communityOutfitEdit',
     outfitNote: '下一套',
     lastSentOutfit: null,
+    toastMessage,
   });
+});
+
+test('a newer outfit is saved beside the former, whose end does not free its button', async () => {
+  const releaseFormer = holdUpload();
+  openForm();
+  const former = saveOutfitEntry(app);
+  leaveFormAndCanvas();
+  const releaseNewer = holdUpload();
+  openForm({ outfitNote: '下一套' });
+  const newer = saveOutfitEntry(app);
+  releaseFormer();
+  await former;
+  expect(app.cells.get().outfitSaving).toBe(true);
+  releaseNewer();
+  await newer;
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ note: '下一套' }, { note: '看展' }]);
+  expect(app.cells.get().toastMessage).toBe('穿搭保存成功');
+});
+
+test('a slow save of an outfit does not undo a later one of the same', async () => {
+  const { id = 0 } = await createCalendarOutfit({ outfitDate: DAY, note: '旧' });
+  const release = holdUpload();
+  openForm({ editingOutfitId: id });
+  const slow = saveOutfitEntry(app);
+  leaveFormAndCanvas();
+  openForm({ editingOutfitId: id, outfitNote: '改过' });
+  await saveOutfitEntry(app);
+  release();
+  await slow;
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ id, note: '改过' }]);
+});
+
+test("a created outfit goes to the recorded day, also after that day's canvas was left", async () => {
+  openOutfitRecord(app, 'communityOutfitCalendarMonth', DAY);
+  openRecordCanvas(app, [{ id: 4 }], DAY);
+  leaveOutfitCanvas(app);
+  app.navigate('communityCreatedOutfits');
+  await confirmOutfitForDate(app, { id: 1, note: '新' });
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ note: '新' }]);
 });
 
 test("a created outfit replaces only the day's first entry", async () => {

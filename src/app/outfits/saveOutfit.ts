@@ -8,6 +8,7 @@ import {
 import { localToday } from '../../services/dates/days';
 import type { UploadFile } from '../../services/device/uploadFile';
 import { ensureImageUploadUnder10MB } from '../../services/device/uploadGuard';
+import { resolveErrorText } from '../../services/errorText';
 import { copyOutfit } from '../../services/outfits/copyOutfit';
 import {
   DEFAULT_DAY_WEATHER_TEXT,
@@ -17,23 +18,38 @@ import {
   DEFAULT_TEMP_MIN,
 } from '../../services/outfits/outfitDefaults';
 import { DEFAULT_PLACE } from '../../services/place/defaultPlace';
+import type { AppState } from '../appState';
 import { showSavedOutfitDay } from '../community/openOutfitCalendar';
 import type { App } from '../coordinator/app';
 import { submitForm } from '../coordinator/submitForm';
+import type { RouteId } from '../navigation/routeIds';
 import { OUTFIT_FORM_RUN } from './back';
 import { CANVAS_VISIT_RUN, resetOutfitCanvas } from './openOutfitCanvas';
 import { chosenOccasionId } from './outfitForm';
 import { findOutfitSetting } from './outfitSetting';
 import type { OutfitCanvasCells } from './state';
 
-/** Stores what the form held at the press. What the service refuses stays in the form. */
-export const saveOutfitEntry = (app: App) =>
-  submitForm(app, 'outfitSaving', '穿搭保存失败，请稍后重试', async (alive) => {
-    const form = app.cells.get();
-    if (!form.renderedFile) return app.showToast('请先从自由搭配画布点击下一步生成组合图', 'error');
-    const sameCanvas = app.begin(CANVAS_VISIT_RUN);
-    const shown = app.begin(OUTFIT_FORM_RUN);
-    const outfitDate = form.outfitDate || localToday();
+const COMPOSING_SCREENS: RouteId[] = ['clothesOutfitCanvas', 'communityOutfitEdit'];
+
+/**
+ * Stores what the form held at the press. What the service refuses stays in the form.
+ * No `submitForm`: the save belongs to its visit to the canvas, and the next outfit needn't wait for it.
+ */
+export async function saveOutfitEntry(app: App) {
+  const { cells, begin, showToast } = app;
+  const form = cells.get();
+  if (form.outfitSaving) return;
+  if (!form.renderedFile) return showToast('请先从自由搭配画布点击下一步生成组合图', 'error');
+  // Of two saves of one stored outfit the later counts.
+  const alive = form.editingOutfitId === null ? begin() : begin(`outfit save ${form.editingOutfitId}`);
+  const sameCanvas = begin(CANVAS_VISIT_RUN);
+  const shown = begin(OUTFIT_FORM_RUN);
+  // Then the usual words would be taken to mean the outfit on the screen.
+  const isComposingAgain = () => !shown() && COMPOSING_SCREENS.includes(cells.get().currentScreen);
+  const outfitDate = form.outfitDate || localToday();
+
+  cells.set({ outfitSaving: true });
+  try {
     const [imageUrl, setting, storedId] = await Promise.all([
       uploadOutfitCompositeImage(form.renderedFile),
       findOutfitSetting(outfitDate),
@@ -41,27 +57,33 @@ export const saveOutfitEntry = (app: App) =>
     ]);
     if (!alive()) return;
 
-    const entry = {
-      occasionTagId: chosenOccasionId(form),
-      moodTagId: DEFAULT_OUTFIT_MOOD_TAG_ID,
-      note: form.outfitNote || undefined,
-      garmentIds: form.canvasGarmentIds.join() || undefined,
-      sourceType: '4',
-      imageUrl,
-      ...setting,
-      outfitDate,
-      status: 1,
-    };
-    if (sameCanvas()) app.cells.set({ lastSentOutfit: { id: storedId, outfitDate, imageUrl } });
+    const entry = { ...entryFieldsOf(form), imageUrl, ...setting, outfitDate, status: 1 };
+    if (sameCanvas()) cells.set({ lastSentOutfit: { id: storedId, outfitDate, imageUrl } });
     await (storedId === undefined ? createCalendarOutfit(entry) : updateCalendarOutfit(storedId, entry));
     if (!alive()) return;
 
-    app.showToast('穿搭保存成功', 'success');
-    if (!shown() || app.cells.get().currentScreen !== 'communityOutfitEdit') return;
+    showToast(isComposingAgain() ? '先前提交的穿搭已保存' : '穿搭保存成功', 'success');
+    if (!shown() || cells.get().currentScreen !== 'communityOutfitEdit') return;
     if (form.editingOutfitId === null) showSavedOutfitDay(app, outfitDate);
-    else app.navigate('clothesHome', { tab: 'wardrobe' });
+    else app.navigate('clothesHome');
     resetOutfitCanvas(app);
-  });
+  } catch (error) {
+    if (!alive()) return;
+    if (isComposingAgain())
+      showToast(`先前提交的穿搭未保存：${resolveErrorText(error, '请稍后重试')}`, 'error');
+    else showToast(resolveErrorText(error, '穿搭保存失败，请稍后重试'), 'error');
+  } finally {
+    if (sameCanvas()) cells.set({ outfitSaving: false });
+  }
+}
+
+const entryFieldsOf = (form: AppState) => ({
+  occasionTagId: chosenOccasionId(form),
+  moodTagId: DEFAULT_OUTFIT_MOOD_TAG_ID,
+  note: form.outfitNote || undefined,
+  garmentIds: form.canvasGarmentIds.join() || undefined,
+  sourceType: '4',
+});
 
 /** Saving again must not store it twice. Without an id it is known by its picture, whose address is its own. */
 async function findSentOutfit(sent: OutfitCanvasCells['lastSentOutfit']) {
@@ -86,7 +108,7 @@ const COPY_FALLBACKS = {
 
 /** Puts a saved outfit on the day that is being recorded, in the place of that day's first one. */
 export const confirmOutfitForDate = (app: App, outfit: CalendarOutfit) =>
-  submitForm(app, 'outfitSaving', '穿搭更新失败，请稍后重试', async (alive) => {
+  submitForm(app, 'createdOutfitSaving', '穿搭更新失败，请稍后重试', async (alive) => {
     const day = app.cells.get().outfitDate || localToday();
     const [first] = await getCalendarOutfitsByDate(day);
     if (!alive()) return;

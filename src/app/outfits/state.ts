@@ -44,6 +44,8 @@ export interface OutfitCanvasCells {
   renderedFile: UploadFile | null;
   /** The saved outfit that is being changed; null for a new one. */
   editingOutfitId: number | null;
+  /** This visit's outfit is being saved. A former visit's may be too, which doesn't show here. */
+  outfitSaving: boolean;
   /** It may be stored though the canvas is still there: its answer was lost, or the form was left meanwhile. */
   lastSentOutfit: { id: number | undefined; outfitDate: string; imageUrl: string } | null;
   outfitNote: string;
@@ -72,6 +74,7 @@ export const outfitCanvasSlice = slice<OutfitCanvasCells>(() => ({
   exitConfirmVisible: false,
   renderedFile: null,
   editingOutfitId: null,
+  outfitSaving: false,
   lastSentOutfit: null,
   outfitNote: '',
   outfitOccasionTagId: '',
@@ -87,7 +90,8 @@ interface OutfitWorkCells {
   /** The garments of all closets, for the drawer. */
   canvasGarmentPool: number[];
   canvasPoolStatus: LoadStatus;
-  outfitSaving: boolean;
+  /** The created outfits' screen is putting one on the recorded day. */
+  createdOutfitSaving: boolean;
   /** The saved outfit that the record screen is copying to its day. */
   copyingOutfitId: number | undefined;
   /** Copies whose last try ended without the service's verdict. */
@@ -97,7 +101,7 @@ interface OutfitWorkCells {
 export const outfitWorkSlice = slice<OutfitWorkCells>(() => ({
   canvasGarmentPool: [],
   canvasPoolStatus: 'idle',
-  outfitSaving: false,
+  createdOutfitSaving: false,
   copyingOutfitId: undefined,
   unansweredCopies: [],
 }));
