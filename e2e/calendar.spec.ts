@@ -27,6 +27,7 @@ async function prepare(
     });
   }
   await page.clock.setSystemTime(now);
+  return { accessToken };
 }
 
 /** The finger stops before it leaves, so that the row goes on by one card however busy the machine is. */
@@ -152,6 +153,60 @@ test('a place that was added brings its own weather', async ({ page, control }) 
   await expect(card(page, '2025-03-05')).toContainText(NO_WEATHER);
 });
 
+for (const dialogIsOpen of [false, true]) {
+  const outcome = dialogIsOpen ? 'leaves the delete dialog its day' : "closes another day's menu";
+  test(`a place that is saved late ${outcome}`, async ({ page, control }) => {
+    await prepare(page, control, { tuesday: '2025-03-04', today: '2025-03-05' });
+    await page.goto(WEEK);
+    const save = new Promise<Route>((hold) => void page.route(/outfits\/location$/, hold));
+    await button(page, '上海黄浦').tap();
+    await button(page, '添加位置').tap();
+    await radio(page, '北京市').tap();
+    await radio(page, '朝阳区').tap();
+    await button(page, '确认').tap();
+    const held = await save;
+    await page.keyboard.press('Escape');
+    await chip(page, '周二').tap();
+    await button(card(page, '2025-03-04'), '更多操作').tap();
+    await expect(button(page, '删除整套穿搭')).toBeVisible();
+    if (dialogIsOpen) await button(page, '删除整套穿搭').tap();
+
+    await held.continue();
+    const today = page.getByRole('group', { name: '2025-03-05', includeHidden: true });
+    await expect(today).toBeInViewport({ ratio: 1 });
+    await expect(button(page, '删除整套穿搭')).toBeHidden();
+    if (!dialogIsOpen) return;
+    await button(page.getByRole('dialog', { name: '删除穿搭' }), '删除').tap();
+    await expect(picture(page, '2025-03-04')).toBeHidden();
+    await expect(picture(page, '2025-03-05')).toBeVisible();
+  });
+}
+
+test("days that fail for the person's place come without weather, but not in the week", async ({
+  page,
+  control,
+}) => {
+  const { accessToken } = await prepare(page, control, { sunday: '2025-03-02' }, '2025-03-04T12:00:00+08:00');
+  await page.request.post('/api/v1/calendar_new/outfits', {
+    headers: { Authorization: `Bearer ${accessToken}` },
+    data: { outfitDate: '2025-03-04', imageUrl: imageOf('today'), occasionTagId: 47, tempMin: 3, tempMax: 9 },
+  });
+  await page.route(
+    ({ pathname, searchParams }) =>
+      pathname.includes('/views/') && searchParams.get('locationId') !== '101020100',
+    (route) => route.fulfill({ status: 500 }),
+  );
+  await page.goto('/#screen=community');
+  await expect(button(page, '周日，已有穿搭')).toBeVisible();
+  await expect(button(page, '今天，已有穿搭')).toBeVisible();
+  await expect(page.getByText('--/--')).toBeVisible();
+  await button(page, '查看日历').tap();
+  await expect(button(page, '定位失败')).toBeVisible();
+  await button(page, '月视图').tap();
+  await expect(button(page, '4日，今天，已有穿搭')).toBeVisible();
+  await expect(page.getByText(NO_WEATHER)).toBeVisible();
+});
+
 test.describe('without a position', () => {
   test.use({ permissions: [] });
 
@@ -211,7 +266,7 @@ test.describe('in New York', () => {
     await expect(page.getByText(/2025.0?3.0?3|3月3日/)).toBeVisible();
     await page.keyboard.press('Escape');
 
-    await control.fault({ method: 'GET', path: '/calendar_new/outfits/views/month', status: 500 });
+    await control.fault({ method: 'GET', path: '/calendar_new/outfits/views/month', status: 500, times: 2 });
     await button(page, '月视图').tap();
     await expect(button(page, '2日，今天')).toBeVisible();
     await button(page, '上个月').tap();

@@ -14,15 +14,18 @@ const PATIENCE_MS = 2000;
 export function useCalendarDays(
   key: string,
   whereabouts: Whereabouts | undefined,
-  read: (place: Place) => Promise<CalendarDay[]>,
+  read: (place: Place, signal: AbortSignal) => Promise<CalendarDay[]>,
 ) {
   const waiting = usePatience(!whereabouts);
   const place = whereabouts?.known ? whereabouts.place : undefined;
-  const bare = useLatestLoad(key, async () => (await read(DEFAULT_PLACE)).map(withoutWeather), {
+  const bare = useLatestLoad(key, async (signal) => (await read(DEFAULT_PLACE, signal)).map(withoutWeather), {
     follows: 'outfits',
     paused: waiting || !!place,
   });
-  const local = useLatestLoad(key, async () => place && read(place), { follows: 'outfits', paused: !place });
+  const local = useLatestLoad(key, async (signal) => place && read(place, signal), {
+    follows: 'outfits',
+    paused: !place,
+  });
   // Once there are days they stay: while a late place's weather is read, and whatever becomes of reading them again.
   const { value, update } = local.value ? local : bare;
   const failed = !value && (place ? local : bare).status === 'failed';

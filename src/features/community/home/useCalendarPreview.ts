@@ -3,6 +3,7 @@ import { getCalendarWeekView } from '../../../services/api/calendar';
 import { localToday } from '../../../services/dates/days';
 import { useLatestLoad } from '../../../services/loads/useLatestLoad';
 import { findPlace } from '../../../services/place/findPlace';
+import { readWithFallback } from '../calendar/readWithFallback';
 import { useCalendarDays } from '../calendar/useCalendarDays';
 import { mapCalendarWeekResponsesToHomeCalendar, weeksAround } from './homeContent';
 
@@ -10,10 +11,10 @@ import { mapCalendarWeekResponsesToHomeCalendar, weeksAround } from './homeConte
 export function useCalendarPreview() {
   const [today] = useState(localToday);
   const { value: whereabouts } = useLatestLoad('place', () => findPlace());
-  const { days } = useCalendarDays(today, whereabouts, async (place) => {
+  const { days } = useCalendarDays(today, whereabouts, async (place, signal) => {
     // One week that fails leaves the other its outfits.
     const weeks = weeksAround(today).map((startDate) =>
-      getCalendarWeekView({ startDate, ...place }).catch(() => []),
+      readWithFallback(place, signal, (at) => getCalendarWeekView({ startDate, ...at })).catch(() => []),
     );
     return (await Promise.all(weeks)).flat();
   });

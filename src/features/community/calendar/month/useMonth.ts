@@ -3,6 +3,7 @@ import { getCalendarMonthView } from '../../../../services/api/calendar';
 import { localToday } from '../../../../services/dates/days';
 import { useLatestLoad } from '../../../../services/loads/useLatestLoad';
 import { findPlace } from '../../../../services/place/findPlace';
+import { readWithFallback } from '../readWithFallback';
 import { useCalendarDays } from '../useCalendarDays';
 import { addMonths, formatMonthLabel, mapCalendarMonthResponsesToDays, monthOf } from './monthDays';
 
@@ -11,8 +12,9 @@ export function useMonth() {
   const [shown, setShown] = useState(() => monthOf(new Date()));
   const { value: whereabouts } = useLatestLoad('place', () => findPlace());
   const todayIso = localToday();
-  const { days, loading } = useCalendarDays(`${formatMonthLabel(shown)} ${todayIso}`, whereabouts, (place) =>
-    getCalendarMonthView({ ...shown, ...place }),
+  const key = `${formatMonthLabel(shown)} ${todayIso}`;
+  const { days, loading } = useCalendarDays(key, whereabouts, (place, signal) =>
+    readWithFallback(place, signal, (at) => getCalendarMonthView({ ...shown, ...at })),
   );
   const grid = useMemo(
     () => mapCalendarMonthResponsesToDays(days, { ...shown, todayIso }),

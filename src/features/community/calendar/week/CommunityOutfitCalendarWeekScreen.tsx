@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sharedAssets } from '../../../../assets/figma/shared/sharedAssets';
 import { Notice } from '../../../../design/notice/Notice';
@@ -40,6 +41,10 @@ export function CommunityOutfitCalendarWeekScreen({
   const places = usePlaces(week.choosePlace);
   const { actions, deleteNotice } = useDayActions(week.changeDays);
   const { days, selectedIndex, selectedDay } = week;
+
+  // The cards also change without a touch, as when a new place is saved late and the week loads again.
+  const shownDay = week.loading ? undefined : selectedDay;
+  useLayoutEffect(() => actions.closeMenuUnlessOver(shownDay), [actions, shownDay]);
 
   const closeMenus = useStableCallback(() => {
     actions.closeMenu();

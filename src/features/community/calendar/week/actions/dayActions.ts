@@ -42,6 +42,12 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
     if (store.getState().opened?.layer === 'menu') close();
   }
 
+  /** The menu names no day, so it may only stand over the card of its own outfit. */
+  function closeMenuUnlessOver(shown: WeekLogDay | undefined) {
+    const day = store.getState().opened?.day;
+    if (day?.date !== shown?.date || day?.outfit?.id !== shown?.outfit?.id) closeMenu();
+  }
+
   async function handleDayAction(action: DayAction, day: WeekLogDay) {
     store.setState({ opened: action === 'favorite' ? undefined : { layer: action, day } });
     if (action === 'favorite') await toggleFavorite(day);
@@ -133,7 +139,16 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
     }
   }
 
-  return { store, openMenu, closeMenu, close, handleDayAction, confirmDelete, confirmReplace };
+  return {
+    store,
+    openMenu,
+    closeMenu,
+    closeMenuUnlessOver,
+    close,
+    handleDayAction,
+    confirmDelete,
+    confirmReplace,
+  };
 }
 
 const holds = (day: CalendarDay, id: number) => day.outfits.some((outfit) => outfit.id === id);

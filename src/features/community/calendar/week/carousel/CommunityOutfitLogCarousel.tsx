@@ -13,7 +13,7 @@ interface CommunityOutfitLogCarouselProps {
   items: readonly WeekLogDay[];
   activeIndex: number;
   weatherIcon: ImageSource;
-  /** Any touch, which stays the cards' own. */
+  /** A touch has begun on the cards. It is only reported: they still get it. */
   onTouchBegin: () => void;
   /** A swipe has come to rest on another card. */
   onIndexChange: (index: number) => void;
