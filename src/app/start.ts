@@ -1,4 +1,3 @@
-import { forgetTap } from '../design/touch/useTapGuard';
 import { backKey } from '../platform/back-key/backKey';
 import { startGuardingAccountPages } from './account/pageGuard';
 import type { App } from './coordinator/app';
@@ -26,10 +25,6 @@ export function startCoordinator(app: App): () => void {
     startWarmingTabs(app),
     startWarmingWardrobe(app),
     startForgettingPlace(app.cells),
-    backKey.add('overlay', () => {
-      forgetTap();
-      return false;
-    }),
     backKey.add('coordinator', () => handleHardwareBack(app)),
   ];
   return () => {

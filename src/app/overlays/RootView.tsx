@@ -1,7 +1,7 @@
 import { Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TopLayer } from '../../design/frame/TopLayer';
-import { watchTouches } from '../../design/touch/useTapGuard';
+import { forgetTapAtBackKey, watchTouches } from '../../design/touch/useTapGuard';
 import { log } from '../../platform/log/log';
 import { loadScene, scenesOf } from '../navigation/lateScenes';
 import { routes } from '../navigation/routes';
@@ -31,6 +31,7 @@ export function RootView() {
       log.info('app', 'sign-in not loaded ahead', { error }),
     );
   }, []);
+  useEffect(forgetTapAtBackKey, []);
   return (
     <SceneBoundary>
       <TopLayer layer={topLayer}>

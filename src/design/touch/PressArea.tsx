@@ -37,6 +37,8 @@ export function PressArea({
   role = 'button',
   label,
   margin,
+  // Always given: on Android a view whose `disabled` goes from true to absent stays disabled.
+  disabled = false,
   series = usualSeries(role, label),
   style,
   pressedStyle = styles.pressed,
@@ -51,6 +53,7 @@ export function PressArea({
     <Pressable
       role={role}
       accessibilityLabel={label}
+      disabled={disabled}
       hitSlop={margin}
       onPress={handlePress}
       onPressIn={() => setPressed(true)}

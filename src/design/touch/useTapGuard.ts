@@ -2,6 +2,7 @@
 // for all windows, so its last tap is kept here and not in a component.
 import { useLayoutEffect, useState } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
+import { backKey } from '../../platform/back-key/backKey';
 
 /** A touch that begins so soon after a tap is the second one of a double tap. */
 export const DOUBLE_TAP_MS = 400;
@@ -60,6 +61,13 @@ export const watchTouches = {
 export function forgetTap() {
   lastTap = undefined;
 }
+
+/** For the app's own window; a modal one gets the key itself. Returns the stop. */
+export const forgetTapAtBackKey = () =>
+  backKey.add('overlay', () => {
+    forgetTap();
+    return false;
+  });
 
 function noteChangeOfView() {
   if (lastTap) lastTap.hasChangedView = true;

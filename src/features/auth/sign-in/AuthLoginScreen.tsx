@@ -165,8 +165,7 @@ export function AuthLoginScreen({
             onChangeText={onPasswordChange}
             onSubmitEditing={logInByKey}
           >
-            {/* A view of its own: on Android the code button's would stay disabled. */}
-            <PressArea key="eye" margin={8} style={styles.eye} onPress={onPasswordEyePress}>
+            <PressArea margin={8} style={styles.eye} onPress={onPasswordEyePress}>
               <Text style={styles.link}>{passwordSecure ? '显示' : '隐藏'}</Text>
             </PressArea>
           </FieldCard>
