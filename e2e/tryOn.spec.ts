@@ -134,6 +134,32 @@ test('the second tap of a double tap in the history presses nothing', async ({ p
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
+test('a deletion that is answered after the session has ended tells nobody', async ({ page, control }) => {
+  await control.signIn();
+  await page.goto('/#screen=dnaTryOnHistory');
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/api/v1/**', async (route) => {
+    if (route.request().method() === 'DELETE') await answered;
+    await route.continue();
+  });
+  await button(page, '更多操作').first().tap();
+  await page.getByRole('menuitem', { name: '删除试穿记录' }).tap();
+  const deletion = page.waitForRequest((request) => request.method() === 'DELETE');
+  await button(page, '删除').tap();
+  const request = await deletion;
+  await page.goto('/#screen=authQuickLogin');
+  await expect(page.getByRole('textbox')).toBeVisible();
+
+  answer();
+  await (await request.response())?.finished();
+  await page.getByRole('textbox').tap();
+  // Counted once: waiting for it to be hidden would outlast any toast.
+  expect(await text(page, '删除成功').count()).toBe(0);
+});
+
 test("a garment's page leads to the stage and back, and a session that ends stops the try-on", async ({
   page,
   control,

@@ -9,12 +9,13 @@ import {
   updateCurrentUser,
 } from './api/account';
 import { clearHttpAuthState, registerTokenRefreshHandler } from './http/authorization';
-import { HttpError, isPassingTrouble, signedOutError } from './http/errors';
+import { HttpError, isPassingTrouble } from './http/errors';
 import {
   applyRefreshedTokens,
   createStoredTokenPair,
   currentSession,
   describeTokenPair,
+  ensureSession,
   getAuthorizationHeader,
   getStoredTokenPair,
   hydrateStoredTokenPair,
@@ -70,7 +71,7 @@ export async function bootstrapCurrentUser(): Promise<CurrentUser> {
 export async function saveCurrentUser(changes: CurrentUserChanges): Promise<CurrentUser> {
   const session = currentSession();
   const answer = await updateCurrentUser(changes);
-  if (currentSession() !== session) throw signedOutError();
+  ensureSession(session);
   // The answer may be less than the whole user.
   const user = readCurrentUser({ ...cachedUser.current(), ...changes, ...answer });
   if (!user) return bootstrapCurrentUser();

@@ -1,6 +1,7 @@
 import type { FilePart } from '../../platform/http/types';
 import { uploadWardrobeGarment, type WardrobeGarment } from '../../services/api/wardrobe';
 import { HttpError } from '../../services/http/errors';
+import { currentSession, ensureSession } from '../../services/http/tokenStore';
 import { pause } from '../../services/pause';
 
 const CAMERA_ATTEMPTS = 4;
@@ -23,8 +24,10 @@ export async function uploadWardrobeGarmentWithRetry(
   source: string,
 ): Promise<WardrobeGarment> {
   if (source !== 'camera') return uploadWardrobeGarment(file);
+  const session = currentSession();
   for (let attempt = 0; ; attempt += 1) {
     await waitForWardrobeUploadRetry(attempt);
+    ensureSession(session);
     try {
       return await uploadWardrobeGarment(file);
     } catch (error) {

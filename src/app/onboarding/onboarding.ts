@@ -101,7 +101,9 @@ export const submitOnboardingProfile = (app: App) =>
   });
 
 export function changeOnboardingPhoto({ cells }: App, onboardingPhoto: UploadFile | null) {
-  const former = cells.get().onboardingPhoto;
+  const { onboardingPhoto: former, currentScreen } = cells.get();
+  // The picker may have stayed open for longer than the page, or even the session.
+  if (currentScreen !== 'onboardingPhotoUpload') return;
   if (former) files.release(former.uri);
   cells.set({ onboardingPhoto, onboardingPhotoErrorText: null });
 }

@@ -9,6 +9,7 @@ import { localToday } from '../../services/dates/days';
 import type { UploadFile } from '../../services/device/uploadFile';
 import { ensureImageUploadUnder10MB } from '../../services/device/uploadGuard';
 import { resolveErrorText } from '../../services/errorText';
+import { currentSession, ensureSession } from '../../services/http/tokenStore';
 import { copyOutfit } from '../../services/outfits/copyOutfit';
 import {
   DEFAULT_DAY_WEATHER_TEXT,
@@ -93,7 +94,9 @@ async function findSentOutfit(sent: OutfitCanvasCells['lastSentOutfit']) {
 }
 
 async function uploadOutfitCompositeImage(file: UploadFile) {
+  const session = currentSession();
   const { uri, name, type } = await ensureImageUploadUnder10MB(file, 'outfit-canvas');
+  ensureSession(session);
   return uploadCalendarOutfitImage({ uri, name, type });
 }
 

@@ -65,7 +65,8 @@ export function closeImportSheet({ cells }: App) {
 export async function chooseImportSource(app: App, key: string) {
   const importActiveKey = key.endsWith('camera') ? 'camera' : 'album';
   app.cells.set({ importModalVisible: false, importActiveKey });
+  const alive = app.begin();
   // The picture tools needn't come with the wardrobe.
   const { startGarmentUpload } = await import('../garment-capture/garmentUpload');
-  await startGarmentUpload(app, importActiveKey);
+  if (alive()) await startGarmentUpload(app, importActiveKey);
 }

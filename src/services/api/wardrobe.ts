@@ -2,7 +2,7 @@ import type { FilePart } from '../../platform/http/types';
 import { HttpError } from '../http/errors';
 import { buildQuery } from '../http/query';
 import { request } from '../http/request';
-import { currentSession } from '../http/tokenStore';
+import { currentSession, ensureSession } from '../http/tokenStore';
 import { singleFlight } from '../singleFlight';
 import { getCurrentUser } from './account';
 import { requestList, requestPage } from './pages';
@@ -141,12 +141,15 @@ let readUserSession: number | undefined;
 let readUser = getCurrentUser;
 
 /** Calls that start together share one reading of the user, as long as it is the same user. */
-function resolveCurrentUser() {
-  if (readUserSession !== currentSession()) {
-    readUserSession = currentSession();
+async function resolveCurrentUser() {
+  const session = currentSession();
+  if (readUserSession !== session) {
+    readUserSession = session;
     readUser = singleFlight(getCurrentUser);
   }
-  return readUser();
+  const user = await readUser();
+  ensureSession(session);
+  return user;
 }
 
 async function fillUserId<Body extends object>(body: Body) {

@@ -4,6 +4,7 @@ import { isAuthExpiredError, sessionExpiredError, signedOutError } from './error
 import {
   clearStoredTokenPair,
   currentSession,
+  ensureSession,
   getAuthorizationHeader,
   getStoredTokenPair,
   isStoredTokenExpiringSoon,
@@ -62,7 +63,7 @@ export async function withAuthRetry<T>(
 ): Promise<T> {
   const session = currentSession();
   const authorization = await getFreshAuthorizationHeader();
-  if (currentSession() !== session) throw signedOutError();
+  ensureSession(session);
   try {
     return await send(authorization);
   } catch (error) {

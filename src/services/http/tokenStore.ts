@@ -1,5 +1,6 @@
 import { log } from '../../platform/log/log';
 import { secureJson } from '../storage/secureJson';
+import { signedOutError } from './errors';
 
 /** What sign-in and refresh replies say of the tokens. */
 export interface TokenFields {
@@ -24,6 +25,11 @@ let session = 0;
  * that has ended: it stores nothing and clears nothing.
  */
 export const currentSession = (): number => session;
+
+/** Fails once that session has ended. Ask between a wait and the next call, which would go to the next account. */
+export function ensureSession(begunIn: number) {
+  if (session !== begunIn) throw signedOutError();
+}
 
 export const getStoredTokenPair = (): StoredTokenPair | null => entry.current();
 

@@ -1,5 +1,4 @@
-import { signedOutError } from '../http/errors';
-import { currentSession } from '../http/tokenStore';
+import { currentSession, ensureSession } from '../http/tokenStore';
 
 const SIDE_BY_SIDE = 6;
 
@@ -17,7 +16,7 @@ export async function writeEach<Item>(
     for (const item of waiting) {
       try {
         // What still waits its turn must not go out in the next account's name.
-        if (currentSession() !== session) throw signedOutError();
+        ensureSession(session);
         await write(item);
         done.push(item);
       } catch (error) {

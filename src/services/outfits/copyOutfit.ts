@@ -1,4 +1,5 @@
 import { type CalendarOutfit, type CalendarOutfitFields, getCalendarOutfitsByDate } from '../api/calendar';
+import { currentSession, ensureSession } from '../http/tokenStore';
 import { resolveOutfitImageSource } from './outfitFields';
 
 /**
@@ -37,5 +38,10 @@ export const likeness = ({ outfitDate, imageUrl, garmentIds, note }: CalendarOut
   [outfitDate, imageUrl, garmentIds, note].join('\n');
 
 /** A copy that got no answer may be stored all the same, so the next try looks for it on its day first. */
-export const findStoredCopy = async (copy: CalendarOutfitFields, day: string) =>
-  (await getCalendarOutfitsByDate(day)).find((entry) => likeness(entry) === likeness(copy));
+export async function findStoredCopy(copy: CalendarOutfitFields, day: string) {
+  const session = currentSession();
+  const entries = await getCalendarOutfitsByDate(day);
+  // "Not there" would have the copy stored in the next account.
+  ensureSession(session);
+  return entries.find((entry) => likeness(entry) === likeness(copy));
+}

@@ -5,6 +5,7 @@ import {
   getCalendarWeatherLocationId,
   saveCalendarOutfitLocation,
 } from '../../../../../services/api/calendar';
+import { currentSession, ensureSession } from '../../../../../services/http/tokenStore';
 import { areaChildren } from '../../../../../services/place/areaChildren';
 import { DEFAULT_WEATHER_LOCATION_ID } from '../../../../../services/place/defaultPlace';
 import { BUILT_IN_PROVINCES, nameRegion, resolveMunicipalityCityArea } from './areas';
@@ -79,7 +80,9 @@ export function createRegionPicks() {
 
 /** Ends with nothing when the weather service can't say where the region lies. */
 async function saveRegion(names: ReturnType<typeof nameRegion>) {
+  const session = currentSession();
   const found = await getCalendarWeatherLocationId({ location: names.district, adm: names.city });
+  ensureSession(session);
   if (found?.longitude === undefined || found.latitude === undefined) return undefined;
   return saveCalendarOutfitLocation({
     weatherLocationId: found.locationId || DEFAULT_WEATHER_LOCATION_ID,
