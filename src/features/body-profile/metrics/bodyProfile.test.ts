@@ -42,6 +42,21 @@ test('the defaults of the rulers are saved only once they have been shown, and n
   expect(await sent(SAVE_PROFILE)).toEqual([{ gender: 2, height: 165, weight: 55 }]);
 });
 
+test.each([
+  ['no profile', null, undefined, undefined],
+  ['an undisclosed gender', { gender: 0 }, undefined, undefined],
+  ['no profile, and a choice', null, 'male', 1],
+  ['a stored gender', { gender: 2 }, undefined, 2],
+] as const)('a gender that was never shown is not made up: %s', async (_name, data, chosen, gender) => {
+  body.edit('height', 170);
+  body.edit('weight', 60);
+  if (chosen) body.edit('gender', chosen);
+  await fault({ ...READ_PROFILE, data });
+  if (gender) await save();
+  else await expect(save()).rejects.toThrow('请选择性别');
+  expect(await sent(SAVE_PROFILE)).toEqual(gender ? [{ gender, height: 170, weight: 60 }] : []);
+});
+
 test('a late profile leaves edits alone, and a failed reload changes nothing', async () => {
   await fault({ ...READ_PROFILE, data: STORED });
   const loading = body.load();

@@ -8,6 +8,7 @@ import { fitMetric, optionalBodyMetricEditorItems } from './bodyMetrics';
 import {
   type BodyValues,
   buildDnaProfilePayload,
+  isGenderStated,
   resolveGenderFromProfile,
   resolveMetricsFromDnaProfile,
 } from './bodyValues';
@@ -79,10 +80,11 @@ export function createBodyProfile() {
     if (signal.aborted) return;
     apply(profile);
 
-    // A ruler's default counts only if the ruler has shown it.
+    // A default, a ruler's or the gender's, counts only if the form has shown it.
     const height = shown.height ?? profile.height;
     const weight = shown.weight ?? profile.weight;
     if (height === undefined || weight === undefined) throw new Error('请先补全身高和体重');
+    if (!shown.gender && !isGenderStated(profile.gender)) throw new Error('请选择性别');
     const values = { ...workingValues({ profile, edits }), height, weight };
     const stored = await updateCurrentUserDnaProfile(buildDnaProfilePayload(values, profile));
     if (signal.aborted) return;

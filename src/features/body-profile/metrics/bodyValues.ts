@@ -11,6 +11,8 @@ export interface BodyValues extends BodyMetricValues {
 export const resolveGenderFromProfile = (gender: number | undefined): Gender =>
   gender === 1 ? 'male' : 'female';
 
+export const isGenderStated = (gender: number | undefined) => gender === 1 || gender === 2;
+
 const resolveGenderPayloadValue = (gender: Gender | undefined) => (gender === 'male' ? 1 : 2);
 
 /** Only what the rulers show has a default: any other would be saved without having been seen. */
