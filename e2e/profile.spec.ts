@@ -97,6 +97,34 @@ test('the personal data are stored as they were chosen', async ({ page, control 
   await expect(avatar).toHaveAttribute('src', saved ?? '');
 });
 
+for (const arrival of ['with the save', 'while their sheet is open']) {
+  test(`stored styles that arrive ${arrival} stay beside the ticked one`, async ({ page, control }) => {
+    const { accessToken } = await control.signIn();
+    // Else the words of onboarding stand in for them.
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    await page.request.put('/api/v1/users/me', { headers, data: { styles: [] } });
+    const isLate = arrival !== 'with the save';
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await page.route('**/dna-profile', (route) =>
+      isLate ? answered.then(() => route.fallback()) : route.abort(),
+    );
+    await page.goto('/#screen=profileDetails');
+    await button(page, /^风格喜好.*未填写/).tap();
+    await page.getByRole('checkbox', { name: '复古' }).tap();
+    answer();
+    if (isLate) await expect(page.getByRole('checkbox', { name: '经典' })).toBeChecked();
+    await button(page, '确认').tap();
+
+    await page.unroute('**/dna-profile');
+    await button(page, '保存资料').tap();
+    await expect(text(page, '个人资料更新成功')).toBeVisible();
+    for (const name of ['极简', '经典', '复古']) await expect(text(page, name)).toBeVisible();
+  });
+}
+
 test('the nickname takes pinyin up to its last character', async ({ page, control }) => {
   await control.signIn();
   await page.goto('/#screen=profileIdentityEdit');

@@ -54,7 +54,7 @@ export function ProfileDetailsScene() {
       onRegionChange={(regionSelection) => steps.editProfile({ regionSelection })}
       onAreasNeeded={hydrateProfileAreas}
       onStylesNeeded={hydrateProfileStyles}
-      onStyleIdsChange={(selectedStyleIds) => steps.editProfile({ selectedStyleIds })}
+      onStyleIdsChange={steps.changeStyles}
       onSubmitPress={save}
     />
   );

@@ -7,12 +7,14 @@ import { toRegionSelection } from '../../services/place/regionSelection';
 import { getCachedCurrentUser } from '../../services/session';
 import { signedInApp } from '../app.testing';
 import { initialState } from '../appState';
+import { resolveStyleTagIds } from '../dictionaries/styles';
 import { resetToScreen } from '../session/signOut';
 import { deactivateAccount } from './deactivation';
 import { profileDraft, styleNames } from './profileDraft';
 import {
   changeBirthday,
   changeNickname,
+  changeStyles,
   editProfile,
   openProfileDetails,
   openProfileIdentityEdit,
@@ -97,12 +99,27 @@ test('a province alone and no styles leave nothing of the former choice', async 
   const { app, state, load } = await onDetails();
   await Promise.all([load(), hydrateProfileStyles(app)]);
   const regionSelection = toRegionSelection({ provinceCode: '310000', provinceName: '上海市' });
-  editProfile(app, { regionSelection, selectedStyleIds: [] });
+  editProfile(app, { regionSelection });
+  changeStyles(app, []);
   await submitProfileEdit(app);
   await load();
   expect(state().currentUser?.styles).not.toEqual([]);
   expect(state().dnaProfile).toMatchObject({ ...regionSelection, stylePreferenceTagIds: [] });
   expect(styleNames(state())).toEqual([]);
+});
+
+test('of the stored styles that could not be read, a save erases only one that was unticked', async () => {
+  const { app, state, load, fault } = await onDetails();
+  // Onboarding's word stands in for the stored 极简 and 经典.
+  await updateCurrentUser({ styles: ['极简'] });
+  await fault({ ...BODY, ...BUSY });
+  await Promise.all([load(), hydrateProfileStyles(app)]);
+  changeStyles(app, []);
+  changeStyles(app, resolveStyleTagIds(state().styleTags, ['复古']));
+  await submitProfileEdit(app);
+  await load();
+  expect(state().profileEdits).toEqual({});
+  expect(styleNames(state())).toEqual(['经典', '复古']);
 });
 
 test("the first body profile takes over the user's styles", async () => {

@@ -13,6 +13,10 @@ export function profileDraft({
   styleTags,
   profileEdits,
 }: DraftSources): ProfileDraft {
+  const { selectedStyleIds: ticked = [], untickedStyleIds: unticked = [], ...edits } = profileEdits;
+  const storedStyleIds = body
+    ? (body.stylePreferenceTagIds ?? [])
+    : resolveStyleTagIds(styleTags, user?.styles ?? []);
   const gender = body?.gender || user?.gender;
   return {
     profileEditNicknameValue: user?.nickname ?? '',
@@ -20,11 +24,9 @@ export function profileDraft({
     profileEditBirthdayValue: body?.birthday || user?.birthday || '',
     profileEditHeightValue: String(body?.height || user?.height || ''),
     profileEditWeightValue: String(body?.weight || user?.weight || ''),
-    selectedStyleIds: body
-      ? (body.stylePreferenceTagIds ?? [])
-      : resolveStyleTagIds(styleTags, user?.styles ?? []),
+    selectedStyleIds: [...new Set([...storedStyleIds.filter((id) => !unticked.includes(id)), ...ticked])],
     regionSelection: toRegionSelection(body),
-    ...profileEdits,
+    ...edits,
   };
 }
 

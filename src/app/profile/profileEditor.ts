@@ -3,7 +3,8 @@ import { LIBRARY_CANCELLED, pickAvatarImage } from '../../services/device/imageP
 import type { UploadFile } from '../../services/device/uploadFile';
 import { resolveErrorText } from '../../services/errorText';
 import type { App } from '../coordinator/app';
-import type { ProfileDraft } from './state';
+import { profileDraft } from './profileDraft';
+import type { ProfileEdits } from './state';
 
 export function clearProfileEditErrors({ cells }: App) {
   cells.set({
@@ -34,7 +35,7 @@ function discardEdits(app: App) {
   app.cells.set({ profileEdits: {} });
 }
 
-export function editProfile({ cells }: App, change: Partial<ProfileDraft>) {
+export function editProfile({ cells }: App, change: ProfileEdits) {
   cells.set(({ profileEdits }) => ({ profileEdits: { ...profileEdits, ...change } }));
 }
 
@@ -46,6 +47,15 @@ export function changeNickname(app: App, text: string) {
 export function changeBirthday(app: App, text: string) {
   editProfile(app, { profileEditBirthdayValue: text.trim() });
   app.cells.set({ profileEditBirthdayErrorText: null });
+}
+
+export function changeStyles(app: App, selectedStyleIds: number[]) {
+  const state = app.cells.get();
+  const seen = [...(state.profileEdits.untickedStyleIds ?? []), ...profileDraft(state).selectedStyleIds];
+  editProfile(app, {
+    selectedStyleIds,
+    untickedStyleIds: seen.filter((id) => !selectedStyleIds.includes(id)),
+  });
 }
 
 export function changeAvatarFile({ cells }: App, file: UploadFile | null) {

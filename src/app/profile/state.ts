@@ -16,6 +16,11 @@ export interface ProfileDraft {
   regionSelection: RegionSelection;
 }
 
+export type ProfileEdits = Partial<ProfileDraft> & {
+  /** Only these of the stored styles go: the others may not have been on show when the choice was made. */
+  untickedStyleIds?: number[];
+};
+
 interface ProfileCells {
   profileLoading: boolean;
   /** One more makes the profile pages ask again. */
@@ -23,7 +28,7 @@ interface ProfileCells {
   profileErrorText: string | null;
   dnaProfile: DnaProfile | null;
   /** Only what the person has changed. It lies over the stored values, so no load can overwrite it. */
-  profileEdits: Partial<ProfileDraft>;
+  profileEdits: ProfileEdits;
   profileEditAvatarFile: UploadFile | null;
   profileEditSubmitting: boolean;
   profileEditNicknameErrorText: string | null;

@@ -4,7 +4,6 @@ import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
-import { toggleKey } from '../../../services/lists/toggleKey';
 import { PickerSheet, SheetIcon, type SheetProps } from './PickerSheet';
 import { usePicks } from './usePicks';
 
@@ -21,8 +20,10 @@ interface StylesSheetProps extends SheetProps {
 
 export function StylesSheet({ options, selectedIds, onChange, ...sheet }: StylesSheetProps) {
   const styles = useStyles(createStyles);
-  const [ids, setIds] = usePicks(selectedIds, sheet.visible);
-  const toggleStyleDraft = (id: number) => setIds(toggleKey(ids, id));
+  // Only the pressed styles are held, so that stored ones which arrive late still show as ticked.
+  const [picks, setPicks] = usePicks(new Map<number, boolean>(), sheet.visible);
+  const ids = [...new Set([...selectedIds, ...picks.keys()])].filter((id) => picks.get(id) ?? true);
+  const toggleStyleDraft = (id: number) => setPicks(new Map(picks).set(id, !ids.includes(id)));
   return (
     <PickerSheet
       {...sheet}
@@ -30,7 +31,7 @@ export function StylesSheet({ options, selectedIds, onChange, ...sheet }: Styles
       mark={<SheetIcon source={profileAssets.detailsStyleIcon} />}
       hasCloseMark={false}
       // Without a pick nothing is reported: the stored styles may not have arrived yet.
-      onConfirm={() => ids !== selectedIds && onChange(ids)}
+      onConfirm={() => picks.size > 0 && onChange(ids)}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.grid}>
         {options.map(({ id, name }) => (
