@@ -14,8 +14,10 @@ import { shownMessages } from './conversations';
 import { openAiConversation, openAiHome } from './openAiConversation';
 import { cancelAiVoiceInput, releaseAiVoiceInput, startAiVoiceInput } from './voiceInput';
 
-const microphone = vi.hoisted(() => ({ on: false }));
-vi.mock('../../platform/permissions/permissions', () => ({ permissions: { isGranted: async () => true } }));
+const microphone = vi.hoisted(() => ({ on: false, allowed: true }));
+vi.mock('../../platform/permissions/permissions', () => ({
+  permissions: { isGranted: async () => microphone.allowed, request: async () => false },
+}));
 vi.mock('../../platform/recorder/recorder', () => ({
   recorder: {
     async start(hear: (bytes: Uint8Array) => void) {
@@ -29,7 +31,10 @@ vi.mock('../../platform/recorder/recorder', () => ({
 }));
 
 const service = await connectTestService();
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  microphone.allowed = true;
+});
 
 const THANKS = '谢谢';
 const VIDEO = "帮我生成视频：prompt：'',fileUrl：'http://x/a.png',ratio:'1:1',duration:'5s'";
@@ -159,6 +164,32 @@ test('a slow reading neither takes a running answer away nor fills another conve
   expect(state()).toMatchObject({ historyMessages: [], chatMessages: [] });
 });
 
+test('a conversation that is opened again while its answer runs shows its messages', async () => {
+  const { app, state, texts, fault, storeConversation } = await openChat();
+  const [old, other] = [await storeConversation(), await storeConversation()];
+  await openAiHistorySession(app, old);
+  const before = texts();
+  await fault('POST', '/aigc/chat', { held: true });
+  const ended = sendAiMessage(app, '长文测试');
+  await soon(() => expect(state().chatTurn).not.toBeNull());
+  openAiHome(app);
+  void openAiHistorySession(app, old);
+  expect(texts()).toEqual([...before, '长文测试', '']);
+
+  // What arrives while another conversation is shown is not lost, and the answer grows on.
+  await openAiHistorySession(app, other);
+  await service.release();
+  await soon(() => expect(state().closedConversation?.messages.at(-1)?.text).toBeTruthy());
+  expect(texts()).toHaveLength(2);
+  const reopened = openAiHistorySession(app, old);
+  const begun = texts()[3] ?? '';
+  expect(begun).not.toBe('');
+  await soon(() => expect(texts()[3]?.length).toBeGreaterThan(begun.length));
+
+  await Promise.all([stopAiGeneration(app), ended, reopened]);
+  expect(texts()).toEqual([...before, '长文测试', expect.stringContaining(begun)]);
+});
+
 test('a slow new chat leaves alone the conversation that was opened meanwhile', async () => {
   const { app, state, fault, storeConversation } = await openChat();
   const old = await storeConversation();
@@ -212,6 +243,19 @@ test.each([
   expect(microphone.on).toBe(false);
   expect(state()).toMatchObject({ voiceRecording: false, voiceRecognizing: false, toastMessage: null });
   expect(await calls('/aigc/audio/stt')).toEqual([]);
+});
+
+const NOT_ALLOWED = '未获得麦克风权限，请在系统设置中开启后重试';
+
+test.each([
+  ['the button was released', releaseAiVoiceInput, NOT_ALLOWED],
+  ["the system's question took the touch away", cancelAiVoiceInput, NOT_ALLOWED],
+  ['the session ended', resetAccountState, null],
+])('a microphone that is refused after %s', async (_name, meanwhile, toastMessage) => {
+  const { app, state } = await openChat();
+  microphone.allowed = false;
+  await Promise.all([startAiVoiceInput(app), meanwhile(app)]);
+  expect(state()).toMatchObject({ toastMessage, voicePressHeld: false, voiceRecording: false });
 });
 
 test.each([

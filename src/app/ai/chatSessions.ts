@@ -73,10 +73,13 @@ export async function loadAiSessionHistory({ cells, begin, showToast }: App) {
 
 /** The live conversation is in the history too. It is not opened a second time, or the two would drift apart. */
 export async function openAiHistorySession(app: App, sessionId: string) {
-  const { chatSessionId, historySessionId } = app.cells.get();
+  const { chatSessionId, historySessionId, closedConversation: closed } = app.cells.get();
   const isLive = sessionId === chatSessionId;
   if (sessionId !== historySessionId) closeViewedConversation(app);
   if (!isLive) app.cells.set({ historySessionId: sessionId });
+  // The stored messages are read only once the answer has ended.
+  if (closed?.sessionId === sessionId)
+    app.cells.set({ historyMessages: closed.messages, closedConversation: null });
   await loadAiSessionDetail(
     app,
     { sessionId, messageTarget: isLive ? 'active' : 'history' },

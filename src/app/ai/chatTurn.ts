@@ -79,7 +79,7 @@ function beginTurn({ cells, begin }: App): Alive {
     const { chatTurn, chatStopping } = cells.get();
     // Given up for a fresh conversation: the service need not answer on.
     if (chatTurn && !chatStopping && signedIn()) stopAigcChat(chatTurn.sessionId).catch(() => {});
-    cells.set({ isSending: false, chatTurn: null, chatStopping: false });
+    cells.set({ isSending: false, chatTurn: null, chatStopping: false, closedConversation: null });
   });
   return alive;
 }

@@ -12,7 +12,7 @@ export const shownMessages = (state: AppState) =>
 export const holds = (state: AppState, { sessionId, messageTarget }: ChatTarget) =>
   sessionId === (messageTarget === 'history' ? state.historySessionId : state.chatSessionId);
 
-/** Changes a conversation's messages, unless another one has taken its place. */
+/** Changes a conversation's messages, as long as they are kept. */
 export function changeMessages(
   cells: Cells,
   target: ChatTarget,
@@ -20,5 +20,8 @@ export function changeMessages(
 ) {
   const cell = listCells[target.messageTarget];
   const state = cells.get();
+  const closed = state.closedConversation;
   if (holds(state, target)) cells.set({ [cell]: change(state[cell]) });
+  else if (closed?.sessionId === target.sessionId)
+    cells.set({ closedConversation: { ...closed, messages: change(closed.messages) } });
 }

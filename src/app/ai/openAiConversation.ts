@@ -21,5 +21,7 @@ export function openAiHome(app: App) {
 /** Also calls off a new chat that the service has not opened yet: the person has moved on. */
 export function closeViewedConversation({ cells, stop }: App) {
   stop(chatRuns.newChat);
+  const { chatTurn, historySessionId: sessionId, historyMessages: messages } = cells.get();
+  if (chatTurn?.sessionId === sessionId) cells.set({ closedConversation: { sessionId, messages } });
   cells.set({ historySessionId: null, historyMessages: [], videoPollTarget: null });
 }

@@ -20,6 +20,8 @@ interface ChatCells {
   /** A conversation from the history. While one is open, it is shown in place of the live one. */
   historySessionId: string | null;
   historyMessages: AiMessage[];
+  /** One from the history that was closed while its answer runs. It is kept here until the answer ends. */
+  closedConversation: { sessionId: string; messages: AiMessage[] } | null;
   inputValue: string;
   /** A question asked on another screen, which the chat sends once when it shows. */
   initialMessage: string | null;
@@ -49,6 +51,7 @@ export const chatSlice = slice<ChatCells>(() => ({
   chatMessages: [],
   historySessionId: null,
   historyMessages: [],
+  closedConversation: null,
   inputValue: '',
   initialMessage: null,
   introVariant: 'guide',

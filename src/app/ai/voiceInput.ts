@@ -47,13 +47,14 @@ export function cancelAiVoiceInput({ cells, stop }: App) {
 const shownSessionId = (state: AppState) => state.historySessionId ?? state.chatSessionId;
 
 /** Ends with the recognised words. Without any, the person has been told why, unless they called it off. */
-async function listen({ cells, showToast }: App, alive: Alive): Promise<string | undefined> {
-  let fallback = '录音启动失败，请稍后重试';
+async function listen({ cells, begin, showToast }: App, alive: Alive): Promise<string | undefined> {
+  const signedIn = begin();
+  let hasStarted = false;
   cells.set({ voicePressHeld: true });
   try {
     await startVoiceRecording();
     log.info('ai-voice', 'recording started');
-    fallback = '语音识别失败，请稍后重试';
+    hasStarted = true;
     if (alive()) cells.set({ voiceRecording: true });
     await until(cells, (state) => !state.voicePressHeld, alive.signal);
     if (alive()) cells.set({ voiceRecording: false, voiceRecognizing: true });
@@ -74,7 +75,9 @@ async function listen({ cells, showToast }: App, alive: Alive): Promise<string |
     return words;
   } catch (error) {
     log.info('ai-voice', 'voice input failed', { error });
-    if (alive()) showToast(resolveErrorText(error, fallback), 'error');
+    const fallback = hasStarted ? '语音识别失败，请稍后重试' : '录音启动失败，请稍后重试';
+    // The system's permission dialog cancels the touch, so a failed start is told even without it.
+    if (hasStarted ? alive() : signedIn()) showToast(resolveErrorText(error, fallback), 'error');
   }
 }
 
