@@ -113,6 +113,7 @@ for (const arrival of ['with the save', 'while their sheet is open']) {
     );
     await page.goto('/#screen=profileDetails');
     await button(page, /^风格喜好.*未填写/).tap();
+    await expect(button(page, '确认')).toBeInViewport();
     await page.getByRole('checkbox', { name: '复古' }).tap();
     answer();
     if (isLate) await expect(page.getByRole('checkbox', { name: '经典' })).toBeChecked();
