@@ -29,13 +29,28 @@ it('reports every reply and ends with the finished one', async () => {
   expect(Date.now() - start).toBe(1400);
 });
 
-it('starts its last request at the latest when the time is over', async () => {
+it('gives up on the first unfinished answer after the time is over', async () => {
   const pending = task('PENDING');
   const poll = pollTask(pending);
   const outcome = expect(poll).rejects.toThrow('超时');
   await vi.runAllTimersAsync();
   await outcome;
   expect(pending.read).toHaveBeenCalledTimes(6);
+});
+
+it.each([
+  ['in a wait', 'DONE', 'DONE'],
+  ['in a request', 'DONE', 'DONE'],
+  ['in a wait', 'RUNNING', '超时'],
+])('asks once more when the app was in the background %s: %s', async (when, status, outcome) => {
+  const slow = task('RUNNING', status);
+  const poll = pollTask(slow).catch((error: Error) => error.message);
+  if (when === 'in a wait') await vi.advanceTimersByTimeAsync(1);
+  // The clock goes on, and no timer fires.
+  vi.setSystemTime(Date.now() + 60_000);
+  await vi.runAllTimersAsync();
+  expect(await poll).toBe(outcome);
+  expect(slow.read).toHaveBeenCalledTimes(2);
 });
 
 it('ends with the first request that fails', async () => {
@@ -50,6 +65,7 @@ it('is cancelled in its waits only', async () => {
   const pending = task('PENDING');
   await expect(pollTask(pending, { signal: cancelled })).rejects.toThrow('轮询已取消');
   expect(pending.read).toHaveBeenCalledOnce();
+  await expect(pollTask(pending, { signal: cancelled, timeoutMs: 0 })).rejects.toThrow('轮询已取消');
 
   const controller = new AbortController();
   const wait = sleep(5000, controller.signal);

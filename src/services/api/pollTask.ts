@@ -15,19 +15,25 @@ interface PolledTask<Reply> {
   timeoutMessage: string;
 }
 
-/** Reads the task until it has finished, well or badly. A failed request ends the poll. */
+/**
+ * Reads the task until it has finished, well or badly. A failed request ends the poll.
+ *
+ * It gives up only on an unfinished answer that was asked for after the limit. While the person is in another app,
+ * the clock goes on but waits and answers are held back: the task may have finished long ago.
+ */
 export async function pollTask<Reply>(
   task: PolledTask<Reply>,
   { intervalMs = 2000, timeoutMs = task.timeoutMs, onPoll, signal }: TaskPollOptions<Reply> = {},
 ): Promise<Reply> {
   const start = Date.now();
-  while (Date.now() - start <= timeoutMs) {
+  while (true) {
+    const askedAt = Date.now();
     const reply = await task.read();
     onPoll?.(reply);
     if (task.isFinished(reply)) return reply;
+    if (askedAt - start >= timeoutMs && !signal?.aborted) throw new Error(task.timeoutMessage);
     await sleep(intervalMs, signal);
   }
-  throw new Error(task.timeoutMessage);
 }
 
 export function sleep(ms: number, signal?: AbortSignal): Promise<void> {
