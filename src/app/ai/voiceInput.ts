@@ -81,9 +81,19 @@ async function listen({ cells, begin, showToast }: App, alive: Alive): Promise<s
   }
 }
 
-/** Only stops waiting: the work goes on, and its late result is dropped. */
+/** A timer that is later than this was held back while the person was in another app. */
+const HELD_BACK_MS = 1000;
+
+/**
+ * Only stops waiting: the work goes on, and its late result is dropped. A limit that ran out in the background
+ * begins anew, because the result was held back with it.
+ */
 const withTimeout = <Result>(work: Promise<Result>, milliseconds: number, message: string) =>
   new Promise<Result>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error(message)), milliseconds);
+    const due = Date.now() + milliseconds;
+    const timer = setTimeout(() => {
+      if (Date.now() - due > HELD_BACK_MS) resolve(withTimeout(work, milliseconds, message));
+      else reject(new Error(message));
+    }, milliseconds);
     work.then(resolve, reject).finally(() => clearTimeout(timer));
   });
