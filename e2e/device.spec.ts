@@ -97,6 +97,24 @@ test('the camera takes a photo, the microphone a recording, and the position is 
   });
 });
 
+test('the camera is given back while the page is hidden', async ({ page }) => {
+  const setHidden = (hidden: boolean) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'hidden', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+  const isFilming = () =>
+    page.locator('video').evaluate((video: HTMLVideoElement) => (video.srcObject as MediaStream).active);
+
+  await press(page, '打开相机');
+  await expect(page.getByText('ready')).toBeVisible();
+  await setHidden(true);
+  await expect.poll(isFilming).toBe(false);
+  await setHidden(false);
+  await expect.poll(isFilming).toBe(true);
+  await expect(page.getByText('ready')).toBeVisible();
+});
+
 test('a picture is downloaded or at least opened, and a film plays', async ({ page, baseURL }) => {
   const address = page.getByLabel('地址');
   await address.fill(`${baseURL}/media/demo/user/avatar.jpg`);

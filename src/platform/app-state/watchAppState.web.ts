@@ -1,7 +1,9 @@
-import type { WatchAppState } from './types';
+import type { IsAppInFront, WatchAppState } from './types';
+
+export const isAppInFront: IsAppInFront = () => !document.hidden;
 
 export const watchAppState: WatchAppState = (listener) => {
-  const report = () => listener(!document.hidden);
+  const report = () => listener(isAppInFront());
   document.addEventListener('visibilitychange', report);
   return () => document.removeEventListener('visibilitychange', report);
 };

@@ -18,7 +18,7 @@ async function capture(video: HTMLVideoElement | null): Promise<types.CameraPhot
   return { uri: URL.createObjectURL(file), size: file.size };
 }
 
-export const CameraView: types.CameraView = ({ ref, style, onPhase, onError }) => {
+export const CameraView: types.CameraView = ({ ref, style, isActive, onPhase, onError }) => {
   const preview = useRef<HTMLVideoElement>(null);
 
   useImperativeHandle(ref, () => ({
@@ -27,6 +27,7 @@ export const CameraView: types.CameraView = ({ ref, style, onPhase, onError }) =
   }));
 
   useEffect(() => {
+    if (!isActive) return;
     let stream: MediaStream | undefined;
     let isGone = false;
     const stop = () => {
@@ -49,7 +50,7 @@ export const CameraView: types.CameraView = ({ ref, style, onPhase, onError }) =
         const name = error instanceof DOMException ? error.name : '';
         if (name === 'NotFoundError') onPhase('absent', false);
         else if (name === 'NotAllowedError') onPhase('refused', false);
-        else onError('');
+        else onError(error);
       }
     };
     void start();
@@ -57,7 +58,7 @@ export const CameraView: types.CameraView = ({ ref, style, onPhase, onError }) =
       isGone = true;
       stop();
     };
-  }, [onPhase, onError]);
+  }, [isActive, onPhase, onError]);
 
   return (
     <View style={style}>

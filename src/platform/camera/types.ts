@@ -14,7 +14,7 @@ export interface CameraPhoto {
 }
 
 export interface CameraHandle {
-  /** At a point of the view. Only a camera that supports it does so. */
+  /** At a point of the view. Only a camera that supports it does so. Fails when the next one begins first. */
   focus(point: Point): Promise<void>;
   /** Without the shutter's sound. */
   capture(): Promise<CameraPhoto>;
@@ -31,12 +31,14 @@ export type CameraPhase = 'absent' | 'refused' | 'preparing' | 'starting' | 'rea
 export interface CameraViewProps {
   ref: Ref<CameraHandle>;
   style?: StyleProp<ViewStyle>;
+  /** False gives the camera back to the system, until it is true again. */
+  isActive: boolean;
   onPhase: (phase: CameraPhase, supportsFocus: boolean) => void;
-  /** `message` is empty when the camera gives none. */
-  onError: (message: string) => void;
+  /** The system's own error, which is not worded for people. */
+  onError: (error: unknown) => void;
 }
 
-/** The back camera's live preview, which fills its box. It runs for as long as it is mounted. */
+/** The back camera's live preview, which fills its box. It runs for as long as it is mounted and active. */
 export type CameraView = ComponentType<CameraViewProps>;
 
 /** Whether the person lets the app use the camera; also follows a change in the system's settings. */

@@ -13,7 +13,7 @@ const FILE_QUALITY = 98;
 
 export const useCameraAccess: types.UseCameraAccess = () => useCameraPermission().hasPermission;
 
-export const CameraView: types.CameraView = ({ ref, style, onPhase, onError }) => {
+export const CameraView: types.CameraView = ({ ref, style, isActive, onPhase, onError }) => {
   const device = useCameraDevice('back');
   const output = usePhotoOutput({
     containerFormat: 'jpeg',
@@ -51,7 +51,7 @@ export const CameraView: types.CameraView = ({ ref, style, onPhase, onError }) =
       style={style}
       device={device}
       outputs={[output]}
-      isActive
+      isActive={isActive}
       resizeMode="cover"
       enableNativeTapToFocusGesture={supportsFocus}
       onPreviewStarted={() => setRunning(true)}
@@ -59,7 +59,7 @@ export const CameraView: types.CameraView = ({ ref, style, onPhase, onError }) =
       onPreviewStopped={() => setRunning(false)}
       onError={(error) => {
         setRunning(false);
-        onError(error.message);
+        onError(error);
       }}
     />
   );

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { isAppInFront, watchAppState } from '../../platform/app-state/watchAppState';
 import { CameraView, isCameraSupported, useCameraAccess } from '../../platform/camera/camera';
 import type { CameraHandle, CameraPhase, Point } from '../../platform/camera/types';
 import { files } from '../../platform/files/files';
@@ -30,6 +31,7 @@ interface StillCameraOptions {
  */
 export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOptions) {
   const hasAccess = useCameraAccess();
+  const isActive = useSyncExternalStore(watchAppState, isAppInFront);
   const [phase, setPhase] = useState<CameraPhase>('preparing');
   const [supportsFocus, setSupportsFocus] = useState(false);
   const [errorText, setErrorText] = useState('');
@@ -37,6 +39,7 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
   const [isCapturing, setCapturing] = useState(false);
   const camera = useRef<CameraHandle>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const focusTaps = useRef(0);
   const isOpen = useRef(true);
   // A second press can come before `isCapturing` is drawn.
   const isBusy = useRef(false);
@@ -57,7 +60,10 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
     if (next === 'ready') setErrorText('');
     if (next === 'refused') setErrorText(CAMERA_REFUSED);
   }, []);
-  const handleError = useCallback((message: string) => setErrorText(message || '相机启动失败'), []);
+  const handleError = useCallback(
+    (error: unknown) => setErrorText(resolveErrorText(error, '相机启动失败')),
+    [],
+  );
 
   const fail = (error: unknown, fallback: string) => {
     if (!isOpen.current) return;
@@ -89,10 +95,13 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
     if (phase !== 'ready' || !supportsFocus) return;
     clearTimeout(focusTimer.current);
     setFocusPoint(point);
+    const tap = ++focusTaps.current;
     try {
       await camera.current?.focus(point);
     } catch (error) {
-      fail(error, '点击对焦失败');
+      // A later tap cancels this focus, and so does leaving the app. Neither is a failure.
+      if (tap !== focusTaps.current) return;
+      if (isAppInFront()) fail(error, '点击对焦失败');
     }
     clearTimeout(focusTimer.current);
     focusTimer.current = setTimeout(() => setFocusPoint(null), FOCUS_MARK_MS);
@@ -107,7 +116,7 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
     capture,
     focus,
     View: CameraView,
-    viewProps: { ref: camera, onPhase: handlePhase, onError: handleError },
+    viewProps: { ref: camera, isActive, onPhase: handlePhase, onError: handleError },
   };
 }
 
