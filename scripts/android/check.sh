@@ -28,6 +28,7 @@ out=$(mktemp -d)
 trap 'rm -rf "$out"' EXIT
 main=android/app/src/main
 stubs=scripts/android/stubs
+min_sdk=$(sed -n 's/.*minSdkVersion = //p' android/build.gradle)
 
 # The manifest as Gradle completes it. Android 10's resources are the newest that Debian has.
 sed 's/<manifest /<manifest package="com.vombrelle.app" /; s/\${usesCleartextTraffic}/false/' \
@@ -35,7 +36,7 @@ sed 's/<manifest /<manifest package="com.vombrelle.app" /; s/\${usesCleartextTra
 aapt2 compile --dir $stubs/res -o "$out/stubs.zip"
 aapt2 compile --dir $main/res -o "$out/res.zip"
 aapt2 link -I $framework --manifest "$out/AndroidManifest.xml" -R "$out/stubs.zip" -R "$out/res.zip" \
-  --auto-add-overlay --min-sdk-version 24 --target-sdk-version 29 -o "$out/host.apk"
+  --auto-add-overlay --min-sdk-version "$min_sdk" --target-sdk-version 29 -o "$out/host.apk"
 
 node node_modules/@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js \
   "$out/schema.json" src/platform/native

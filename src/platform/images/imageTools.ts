@@ -154,7 +154,7 @@ async function scale(image: Image, width: number, height: number): Promise<Image
   return smaller;
 }
 
-/** The library's own fill needs Android 8. */
+/** A ground of one colour, stretched from a single pixel. */
 async function paint({ width, height }: ImageSize, { r, g, b }: Rgb): Promise<Image> {
   const { buffer } = Uint8ClampedArray.of(r, g, b, 255);
   const dot = await Images.loadFromRawPixelDataAsync({ buffer, width: 1, height: 1, pixelFormat: 'RGBA' });
