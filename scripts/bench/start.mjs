@@ -3,7 +3,6 @@ import { gzipSync } from 'node:zlib';
 import { median, openPage } from './page.mjs';
 
 const ROUNDS = 5;
-const PICTURE_MS = 1500;
 /** A screen that is ready needs no longer than a tab that is loaded. */
 const NEXT_PAINT_MS = 100;
 
@@ -15,10 +14,16 @@ function firstScriptKilobytes(folder) {
     .reduce((sum, file) => sum + gzipSync(readFileSync(`${folder}/assets/${file}`)).length / 1000, 0);
 }
 
-/** Notes when each sight first stands on the screen. */
+/** Notes when each sight first stands on the screen, and when the start-up picture's timer is due. */
 function noteSights() {
+  const PICTURE_MS = 1500;
   const seen = {};
   window.sights = seen;
+  const { setTimeout } = window;
+  window.setTimeout = (run, delay, ...args) => {
+    if (delay === PICTURE_MS) seen.pictureEnd ??= performance.now() + delay;
+    return setTimeout(run, delay, ...args);
+  };
   const note = (name, there) => {
     if (there && !(name in seen)) seen[name] = performance.now();
   };
@@ -65,7 +70,7 @@ export async function measure({ browser, service, bareUrl, bareFolder }) {
       },
       {
         what: `from its end to the next screen, ${speed}`,
-        value: median(starts.map(({ picture, next }) => next - picture - PICTURE_MS)),
+        value: median(starts.map(({ pictureEnd, next }) => next - pictureEnd)),
         unit: 'ms',
         bar: nextBar,
       },
