@@ -149,6 +149,10 @@ export function controlLike(phone, pattern) {
 
 export const operate = (phone, pattern) => use(phone, controlLike(phone, pattern));
 
+/** All that can be read on the phone, toasts too. */
+export const textsOf = (phone) =>
+  phone.views().flatMap(({ view, node }) => (view === 'RCTText' ? [textOf(node)] : []));
+
 /** What kinds of things the screen shows, whatever their texts. */
 export const sightsOf = (phone) =>
   phone.views().flatMap(({ view, fiber }) => (fiber ? [`${view} ${ownersOf(fiber).slice(0, 2)}`] : []));

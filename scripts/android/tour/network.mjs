@@ -5,7 +5,7 @@ import { randomUUID } from 'node:crypto';
 const PIECES = 6;
 
 /** `files` holds the phone's files by address. Every call of the service goes to `origin`. */
-export function createNetwork({ origin, files, emit, inTurn, later, count }) {
+export function createNetwork({ origin, files, emit, inTurn, later, count, onRequest }) {
   const blobs = new Map();
   const aborted = new Set();
   const store = (bytes) => {
@@ -50,6 +50,7 @@ export function createNetwork({ origin, files, emit, inTurn, later, count }) {
     }
     if (!address.startsWith(origin)) throw new Error(`Unable to resolve host of ${url}`);
     count('requests');
+    onRequest(url);
     const headers = new Headers(pairs.map((pair) => [...pair]));
     const response = await fetch(address, { method, headers, body: bodyOf(data, headers) });
     emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url]);
@@ -94,7 +95,8 @@ export function createNetwork({ origin, files, emit, inTurn, later, count }) {
       release: (id) => blobs.delete(id),
     },
     FileReaderModule: {
-      readAsText: async (blob) => read(blob).toString(),
+      // Native work too: timers that are due fire before the text of an answer is there.
+      readAsText: (blob) => inTurn(() => read(blob).toString()),
       readAsDataURL: async (blob) => `data:application/octet-stream;base64,${read(blob).toString('base64')}`,
     },
   };

@@ -5,7 +5,7 @@ import { lengthOf, savePicture } from './pictures.mjs';
 
 const { version } = createRequire(import.meta.url)('react-native-nitro-modules/package.json');
 
-export function createNitro({ files, inTurn, later, lacksCamera, granted }) {
+export function createNitro({ files, inTurn, camera, lacksCamera, granted }) {
   /** Knows its size only. Like a bitmap, it has at least one pixel and is of no use once disposed. */
   function image(width, height) {
     if (!(width >= 1 && height >= 1)) throw new Error(`A picture can't be ${width} × ${height}`);
@@ -13,7 +13,10 @@ export function createNitro({ files, inTurn, later, lacksCamera, granted }) {
     const methods = {
       resizeAsync: image,
       cropAsync: (left, top, right, bottom) => image(right - left, bottom - top),
-      rotateAsync: (degrees) => (degrees % 180 ? image(height, width) : image(width, height)),
+      rotateAsync(degrees) {
+        const [cos, sin] = [Math.cos, Math.sin].map((of) => Math.abs(of((degrees * Math.PI) / 180)));
+        return image(Math.round(width * cos + height * sin), Math.round(width * sin + height * cos));
+      },
       mirrorHorizontallyAsync: () => image(width, height),
       renderIntoAsync: () => image(width, height),
       toRawPixelDataAsync: () => ({
@@ -45,7 +48,7 @@ export function createNitro({ files, inTurn, later, lacksCamera, granted }) {
   const subscription = () => ({ remove() {} });
   const hybrid = (members) =>
     new Proxy(members, { get: (_, key) => (key in members || key === 'then' ? members[key] : subscription) });
-  const camera = { id: '0', position: 'back', physicalDevices: [], supportsFocusMetering: true };
+  const device = { id: '0', position: 'back', physicalDevices: [], supportsFocusMetering: true };
   const hybrids = {
     ImageFactory: {
       loadFromFileAsync: (uri) => decode(files.get(uri)),
@@ -58,22 +61,13 @@ export function createNitro({ files, inTurn, later, lacksCamera, granted }) {
       get cameraPermissionStatus() {
         return granted.has('android.permission.CAMERA') ? 'authorized' : 'not-determined';
       },
-      createDeviceFactory: async () => hybrid({ cameraDevices: [camera], getDefaultCamera: () => camera }),
+      createDeviceFactory: async () => hybrid({ cameraDevices: [device], getDefaultCamera: () => device }),
       createOrientationManager: () => hybrid({ currentOrientation: 'up' }),
       createPhotoOutput: () => ({
         capturePhoto: async () => ({ toImageAsync: async () => image(3000, 4000), dispose() {} }),
       }),
-      async createCameraSession() {
-        let onStarted;
-        return hybrid({
-          configure: async () => [hybrid({})],
-          start: async () => later(() => onStarted?.(), 50),
-          addOnStartedListener(listener) {
-            onStarted = listener;
-            return subscription();
-          },
-        });
-      },
+      createCameraSession: async () =>
+        hybrid({ ...camera.session, configure: async () => [hybrid(camera.controller)] }),
     },
   };
 

@@ -1,6 +1,7 @@
 // Runs the phone's bundle in Node: React Native's own JavaScript on stand-ins for everything native.
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import vm from 'node:vm';
+import { createCamera } from './camera.mjs';
 import { createClock } from './clock.mjs';
 import { createDeviceModules } from './device.mjs';
 import { createNativeDriver } from './driver.mjs';
@@ -63,7 +64,7 @@ export function ownersOf(fiber) {
 /** `secrets` is what its keystore holds: none in a new install. `report` is told of each fault, `count` of what was done. */
 export function startPhone({ script, appName, origin, secrets, window, insets, lacksCamera, report, count }) {
   const clock = createClock((error) => fail(error));
-  const later = clock.globals.setTimeout;
+  const { later } = clock;
   // Native work is done piece by piece while the app rests, so that a busy machine changes no order.
   const jobs = [];
   const inTurn = (work) =>
@@ -262,10 +263,12 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     StatusBarManager: { HEIGHT: insets.top },
   };
   const files = new Map();
+  const camera = createCamera(later);
+  let requestListener;
   const native = { files, granted: new Set(), emit, inTurn, later, fail };
   const methods = {
     ...createDeviceModules({ ...native, secrets }),
-    ...createNetwork({ ...native, origin, count }),
+    ...createNetwork({ ...native, origin, count, onRequest: (url) => requestListener?.(url) }),
     NativeMicrotasksCxx: { queueMicrotask },
     NativeDOMCxx: { ...measuring, setNativeProps: driver.checkChanges },
     NativeAnimatedModule: driver.NativeAnimatedModule,
@@ -294,7 +297,7 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     performance: { now: clock.now },
     queueMicrotask,
     HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {} },
-    NitroModulesProxy: withAllMethods(createNitro({ ...native, lacksCamera })),
+    NitroModulesProxy: withAllMethods(createNitro({ ...native, camera, lacksCamera })),
     RN$Bridgeless: true,
     RN$handleException: (error) => fail(error) ?? true,
     RN$registerCallableModule: (name, factory) => Object.assign(callable, { [name]: factory }),
@@ -353,6 +356,16 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     focus,
     /** Whether the app has asked the system to close it. */
     hasEnded: () => hasEnded,
+    camera,
+    /** The person goes to another app, or comes back. The clock goes on there, the script's timers don't. */
+    setInFront(isInFront) {
+      clock.setPaused(!isInFront);
+      emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' });
+    },
+    /** `listener` gets the address of each request, before its answer comes. */
+    onRequest(listener) {
+      requestListener = listener;
+    },
     /** The coordinator, from the context that the screens get it from. */
     app() {
       let fiber = placed().findLast((view) => view.fiber).fiber;
