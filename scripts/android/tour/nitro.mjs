@@ -18,7 +18,10 @@ export function createNitro({ files, inTurn, camera, lacksCamera, granted }) {
         return image(Math.round(width * cos + height * sin), Math.round(width * sin + height * cos));
       },
       mirrorHorizontallyAsync: () => image(width, height),
-      renderIntoAsync: () => image(width, height),
+      renderIntoAsync(drawn) {
+        if (drawn.isDisposed()) throw new Error('A disposed picture was drawn');
+        return image(width, height);
+      },
       toRawPixelDataAsync: () => ({
         width,
         height,
@@ -40,7 +43,7 @@ export function createNitro({ files, inTurn, camera, lacksCamera, granted }) {
     const dispose = () => {
       isDisposed = true;
     };
-    return { width, height, dispose, ...Object.fromEntries(guarded) };
+    return { width, height, dispose, isDisposed: () => isDisposed, ...Object.fromEntries(guarded) };
   }
   const decode = (bytes) =>
     inTurn(() => sharp(bytes).metadata()).then(({ width, height }) => image(width, height));
