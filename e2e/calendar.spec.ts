@@ -104,7 +104,10 @@ test('the replace sheet reaches its last outfit, filters, and dresses its day', 
     await expect(outfit('date')).toBeInViewport({ timeout: 500 });
   }).toPass();
 
+  await page.route('**/occasions/date.svg', (route) => route.fulfill({ body: '<svg><path d="M1"/></svg>' }));
   await button(page, '筛选').tap();
+  // In the place of a drawing that is broken.
+  await expect(outfit('约会')).toHaveText('约会');
   await type(page.getByRole('textbox'), ' DATE ');
   await expect(outfit('日常')).toBeHidden();
   await outfit('约会').tap();

@@ -1,7 +1,7 @@
 import type { ColorValue, ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { tintable, type VectorSource } from './imageSourceKind';
-import { RemoteDrawing } from './RemoteDrawing';
+import { RemoteDrawing } from './remote-drawing/RemoteDrawing';
 
 interface VectorPictureProps {
   picture: VectorSource;

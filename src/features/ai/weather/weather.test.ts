@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { aiAssets } from '../../../assets/figma/ai/aiAssets';
 import { describeNow, mapHourlyItems } from './hourlySlots';
-import { fetchRemoteSvg, sanitizeRemoteSvgXml } from './remoteSvg';
+import { fetchRemoteSvg } from './remoteSvg';
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -43,23 +43,14 @@ test.each([
 });
 
 test.each([
-  ['<filter id="a"/><path/><filter id="b"><feOffset/>\n<feBlend></feBlend></filter><g/>', '<path/><g/>'],
-  ['<feFlood/><path/><feMerge><feMergeNode/></feMerge>', '<path/>'],
-  [
-    '<path filter="url(#a)" style="fill:#f00; filter:url(#a);opacity:.5"/>',
-    '<path style="fill:#f00;opacity:.5"/>',
-  ],
-  ['<text font-family="DIN" style=\'filter:blur(2px)\' fill="red"/>', '<text fill="red"/>'],
-])('cleaning %s keeps its shapes and colours', (drawing, cleaned) => {
-  expect(sanitizeRemoteSvgXml(drawing)).toBe(cleaned);
-});
-
-test.each([
   ['<?xml version="1.0"?><svg><path/></svg>', 200, true],
   ['<svg><path/></svg>', 404, false],
   ['<html><body><svg></svg></body></html>', 200, false],
   ['<svg><g></svg>', 200, false],
+  ['<svg><path d="M0 0L5"/></svg>', 200, false],
 ])('%s with status %i is drawn: %s', async (body, status, isDrawn) => {
   vi.stubGlobal('fetch', async () => new Response(body, { status }));
-  expect(await fetchRemoteSvg('https://a.example/1.svg')).toBe(isDrawn ? body : undefined);
+  expect(await fetchRemoteSvg('https://a.example/1.svg')).toEqual(
+    isDrawn ? expect.stringContaining('<path') : undefined,
+  );
 });

@@ -62,7 +62,6 @@ export function OccasionFilterPanel({
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.chips}>
         {shown?.map((occasion) => {
           const isPending = occasion.id === pending?.id;
-          const icon = remotePicture(occasion.iconImageUrl);
           return (
             <PressArea
               key={occasion.id}
@@ -72,23 +71,32 @@ export function OccasionFilterPanel({
               style={[styles.chip, isPending && styles.pendingChip]}
               onPress={() => setPending(isPending ? undefined : occasion)}
             >
-              {icon ? (
-                <FigmaImage
-                  source={icon}
-                  resizeMode="cover"
-                  svgPreserveAspectRatio="xMidYMid slice"
-                  style={pictureFill}
-                />
-              ) : (
-                <Text numberOfLines={1} style={styles.name}>
-                  {occasion.name}
-                </Text>
-              )}
+              <ChipFace occasion={occasion} />
             </PressArea>
           );
         })}
       </ScrollView>
     </View>
+  );
+}
+
+/** The occasion's picture, or its name where there is none that can be drawn. */
+function ChipFace({ occasion }: { occasion: WardrobeTag }) {
+  const styles = useStyles(createStyles);
+  const [iconFailed, setIconFailed] = useState(false);
+  const icon = remotePicture(occasion.iconImageUrl);
+  return icon && !iconFailed ? (
+    <FigmaImage
+      source={icon}
+      resizeMode="cover"
+      svgPreserveAspectRatio="xMidYMid slice"
+      style={pictureFill}
+      onError={() => setIconFailed(true)}
+    />
+  ) : (
+    <Text numberOfLines={1} style={styles.name}>
+      {occasion.name}
+    </Text>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { fetchText, type JsxAST, parse, SvgAst, type SvgProps } from 'react-native-svg';
-import { useLatest } from '../../platform/react/useLatest';
+import { useLatest } from '../../../platform/react/useLatest';
 
 interface RemoteDrawingProps {
   /** Give it as the key, too. */
@@ -15,7 +15,12 @@ const fetches = new Map<string, Promise<JsxAST>>();
 const drawings = new Map<string, JsxAST>();
 
 async function readDrawing(address: string) {
-  const drawing = parse((await fetchText(address)) ?? '');
+  // The cleaning needn't come with the first script.
+  const [xml, { sanitizeRemoteSvgXml }] = await Promise.all([
+    fetchText(address),
+    import('./sanitizeRemoteSvgXml'),
+  ]);
+  const drawing = parse(sanitizeRemoteSvgXml(xml ?? ''));
   if (!drawing) throw new Error('No drawing at this address');
   drawings.set(address, drawing);
   return drawing;
