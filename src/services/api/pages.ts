@@ -21,13 +21,17 @@ export const readRows = <Row>(read: Reader<Row>, reply: unknown): Row[] => list(
 export const requestList = async <Row>(read: Reader<Row>, path: string): Promise<Row[]> =>
   readRows(read, await request({ path }));
 
-/** `asked` is the page, from 1, and its size as they stand in the request. */
-export async function requestPage<Row>(
-  read: Reader<Row>,
-  options: RequestOptions,
-  asked: { page?: number; pageNo?: number; pageSize?: number },
-): Promise<Page<Row>> {
-  const reply = await request(options);
+/** The page, from 1, and its size as they stand in the request. */
+interface AskedPage {
+  page?: number;
+  pageNo?: number;
+  pageSize?: number;
+}
+
+export const requestPage = async <Row>(read: Reader<Row>, options: RequestOptions, asked: AskedPage) =>
+  readPage(read, await request(options), asked);
+
+export function readPage<Row>(read: Reader<Row>, reply: unknown, asked: AskedPage): Page<Row> {
   const sent = findRows(reply);
   const total = findTotal(reply);
   const { pageNo = 1, page = pageNo, pageSize = 0 } = asked;

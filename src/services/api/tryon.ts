@@ -1,6 +1,6 @@
 import { buildQuery } from '../http/query';
 import { request } from '../http/request';
-import { requestPage } from './pages';
+import { readPage } from './pages';
 import { isStatusIn, pollTask, type TaskPollOptions } from './pollTask';
 import { fieldsOf, flag, list, number, type Read, type Reader, record, text, words } from './readers';
 import { requestOptional, requestRecord } from './replies';
@@ -100,13 +100,11 @@ export const submitAiTryonTask = (body: AiTryonSubmitRequest) =>
     '试穿任务提交失败，未返回任务 ID',
   );
 
+/** A reply without any data is a failure, which each screen tells in its own words. One without `items` is empty. */
 export function listAiTryonTasks(query: TryonTaskQuery = {}) {
   const { taskType = 'TRYON', status, page, pageSize } = query;
-  return requestPage(
-    readTask,
-    { path: `/ai/tasks${buildQuery({ taskType, status, page, pageSize })}` },
-    query,
-  );
+  const path = `/ai/tasks${buildQuery({ taskType, status, page, pageSize })}`;
+  return requestRecord((reply) => (reply ? readPage(readTask, reply, query) : undefined), { path }, '');
 }
 
 /** A reply that says nothing leaves a task without a status, which has not finished. */

@@ -191,6 +191,8 @@ it.each<[string, () => Promise<unknown>, unknown, unknown]>([
     { status: 2, images: [null, { url: '', imageUrl: 'a' }], garmentRefs: [null, { garmentId: 101 }] },
     { taskId: 't', status: '2', images: ['a'], garmentRefs: [{ garmentId: '101' }] },
   ],
+  ['try-on tasks without a list', () => rowsOf(tryon.listAiTryonTasks()), {}, []],
+  ['outfits without any data', () => rowsOf(calendar.getCalendarOutfits({})), null, []],
   ['no try-on tasks', () => rowsOf(tryon.listAiTryonTasks()), { items: null }, []],
 ])('cleans %s', async (_, call, data, cleaned) => {
   reply = data;
@@ -202,6 +204,8 @@ it.each<[() => Promise<unknown>, unknown, string]>([
   [() => avatar.uploadAvatarPhoto(file), { url: '' }, '上传成功，但未返回可用图片地址'],
   [() => calendar.uploadCalendarOutfitImage(file), true, '穿搭图上传成功，但未返回可用图片地址'],
   [() => wardrobe.getWardrobeGarmentDetail(1), null, '请求失败'],
+  [tryon.listAiTryonTasks, null, ''],
+  [tryon.listAiTryonTasks, undefined, ''],
 ])('a reply without what it is for is a failure (%#)', async (call, data, message) => {
   reply = data;
   await expect(call()).rejects.toMatchObject({ name: 'HttpError', message });
