@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { connectTestService } from '../../services/localService.testing';
 import { signedInApp } from '../app.testing';
 import { hydrateWardrobeDicts } from './dictionaries';
@@ -26,4 +26,23 @@ it.each([
   const { categoryTags, colorTags } = app.cells.get();
   expect(colorTags).not.toEqual([]);
   expect(categoryTags.every(({ children }) => children?.length)).toBe(true);
+});
+
+it('keeps the lists that came when others fail, and tells of it once', async () => {
+  const { app, phone } = await signedInApp(service);
+  for (const name of ['sizes', 'colors']) {
+    await service.control('POST', '/faults', { path: `${DICT}/${name}`, phone, status: 500 });
+  }
+  const showToast = vi.fn();
+  await hydrateWardrobeDicts({ ...app, showToast });
+  expect(showToast).toHaveBeenCalledOnce();
+  const { categoryTags, materialTags, sizeTags } = app.cells.get();
+  expect([categoryTags, materialTags, sizeTags].map(({ length }) => length > 0)).toEqual([true, true, false]);
+});
+
+it('lets no list wait for a slow one', async () => {
+  const { app } = await signedInApp(service);
+  void app.load(['sizeTags'], () => new Promise(() => {}));
+  void hydrateWardrobeDicts(app);
+  await expect.poll(() => app.cells.get().categoryTags).not.toEqual([]);
 });

@@ -27,17 +27,21 @@ const dictionaries: Record<keyof DictionaryCells, (app: App) => Promise<Wardrobe
   sizeTags: getWardrobeSizes,
 };
 
-/** Once a session. After a failure only what is missing is asked for again. */
+/**
+ * Once a session. Each list is stored as it arrives, so that none waits for another or is lost with it. After a
+ * failure only what is missing is asked for again.
+ */
 export const hydrateWardrobeDicts = (app: App) =>
   orTell(app, '衣橱筛选字典获取失败，请稍后重试', () =>
     app.load(['dictionaries'], async () => {
       const alive = app.begin();
-      const answers = await Promise.all(
-        Object.entries(dictionaries).map(async ([cell, ask]) => ({
-          [cell]: await app.load([cell], () => ask(app)),
-        })),
-      );
-      if (alive()) app.cells.set(Object.assign({}, ...answers));
+      const lists = Object.entries(dictionaries).map(async ([cell, ask]) => {
+        const tags = await app.load([cell], () => ask(app));
+        if (alive()) app.cells.set({ [cell]: tags });
+      });
+      // Whoever waits for the dictionaries gets all that can be had, also when one fails early.
+      await Promise.allSettled(lists);
+      await Promise.all(lists);
     }),
   );
 
