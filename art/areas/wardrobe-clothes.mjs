@@ -263,5 +263,8 @@ export const pictures = {
   clothesHomeTextBottomIcon: spare(chevron('down', { size: [24, 14] })),
   noSimilarClothes: line('hanger', { size: 60, color: '#c9c1b8' }),
   wardrobeCollectNameLogo: png(line('shirt', { size: 40, color: '#f4a94e', width: 1.8 })),
-  wardrobeCollectIntoAll: line('chevron-right', { size: 40, color: grey }),
+  wardrobeCollectIntoAll: shape(
+    `<path d="${strokes('layout-grid')}" transform="translate(5 5)" fill="none" stroke="currentColor" stroke-width="1.8" stroke-linejoin="round"/>`,
+    { size: 40, grid: [34, 34], color: grey },
+  ),
 };

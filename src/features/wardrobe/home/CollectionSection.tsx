@@ -46,8 +46,8 @@ export function CollectionSection({
         </Text>
         {onExpandPress && (
           <PressArea margin={8} style={styles.viewAll} onPress={onExpandPress}>
-            <Text style={styles.viewAllLabel}>查看全部</Text>
             <FigmaImage source={wardrobeClothesAssets.wardrobeCollectIntoAll} style={styles.viewAllIcon} />
+            <Text style={styles.viewAllLabel}>查看全部</Text>
           </PressArea>
         )}
       </View>
@@ -98,7 +98,7 @@ const createStyles = ({ s, scale }: ScreenScale) =>
     },
     viewAll: { flexDirection: 'row', alignItems: 'center' },
     viewAllLabel: { fontSize: s(22), lineHeight: s(32), color: appPalette.mutedWarm },
-    viewAllIcon: { width: s(28), height: s(28) },
+    viewAllIcon: { width: s(40), height: s(40) },
     cards: { gap: 12 * scale, paddingHorizontal: s(24) },
     noMore: {
       marginTop: s(12),
