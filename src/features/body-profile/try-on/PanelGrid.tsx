@@ -82,6 +82,7 @@ const PanelCell = memo(function PanelCell({ item, selected, showsMark, onPress }
     <PressArea
       label={item.name}
       aria-pressed={selected}
+      margin={4}
       style={styles.panelGridCard}
       onPress={() => onPress(item)}
     >
@@ -113,8 +114,9 @@ const createStyles = ({ s }: ScreenScale) => {
   return StyleSheet.create({
     content: { alignSelf: 'center', width: 3 * s(220) + 2 * s(13), paddingTop: s(30), paddingBottom: s(150) },
     row: { gap: s(13), marginBottom: s(12) },
-    panelGridCard: { ...cell, width: s(220), overflow: 'hidden', backgroundColor: appPalette.white },
-    picture: { width: s(220), height: s(220) },
+    panelGridCard: { ...cell, width: s(220), backgroundColor: appPalette.white },
+    // The picture rounds its own corners: a cell that clipped would cut off its touch margin too.
+    picture: { width: s(220), height: s(220), borderRadius: cell.borderRadius },
     noPicture: { fontSize: s(24), lineHeight: s(34), color: appPalette.mutedWarm },
     selectionIndicator: { position: 'absolute', top: s(10), right: s(10) },
     ring: { borderWidth: s(2), borderColor: appPalette.charcoal, backgroundColor: 'rgba(255,255,255,0.4)' },
