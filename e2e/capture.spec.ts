@@ -142,3 +142,10 @@ test('a double tap on the button of a sheet ends with that sheet', async ({ page
   await button(page, '开始上传').tap({ trial: true, timeout: 5000 });
   expect((await control.requests()).map(({ path }) => path)).not.toContain(CONFIRM.path);
 });
+
+test('an import whose code cannot be fetched says so', async ({ page, control }) => {
+  await control.signIn();
+  await page.route('**/assets/garmentUpload-*.js', (route) => route.abort());
+  await startUpload(page, '相册导入');
+  await expect(page.getByText('导入功能加载失败，请检查网络后重试')).toBeVisible();
+});
