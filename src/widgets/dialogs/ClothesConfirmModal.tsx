@@ -83,7 +83,9 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     message: {
       marginBottom: s(28),
-      marginHorizontal: -s(16),
+      // Sixteen characters a line at every scale. With one or two more, some messages leave a lone one on the next.
+      alignSelf: 'center',
+      width: 16.5 * s(26),
       fontSize: s(26),
       lineHeight: s(38),
       textAlign: 'center',

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { clamp } from '../../../design/geometry/clamp';
 import { appPalette } from '../../../design/palette';
@@ -19,6 +19,7 @@ import { MetricTitle } from './MetricTitle';
 import { useWorkingValue } from './useBodyProfile';
 
 const TICKS = Array.from({ length: 21 }, (_, tick) => tick);
+/** At least: a value such as 182.5 needs more. */
 const LABEL_WIDTH = 142;
 
 interface MetricRulerProps {
@@ -48,11 +49,16 @@ function Slider({ body, item, width }: MetricRulerProps) {
   );
   const placed = value ?? item.defaultValue;
   const x = resolveMetricPosition(item, placed) * width;
-  const labelLeft = clamp(x - s(LABEL_WIDTH / 2), 0, width - s(LABEL_WIDTH));
+  const [labelWidth, setLabelWidth] = useState(s(LABEL_WIDTH));
+  const labelLeft = clamp(x - labelWidth / 2, 0, width - labelWidth);
 
   return (
     <>
-      <Text numberOfLines={1} style={[styles.value, { transform: [{ translateX: labelLeft }] }]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.value, { transform: [{ translateX: labelLeft }] }]}
+        onLayout={({ nativeEvent }) => setLabelWidth(nativeEvent.layout.width)}
+      >
         <Text style={[styles.number, value !== undefined && styles.known]}>{value ?? '--'}</Text>
         {` ${item.unit}`}
       </Text>
@@ -94,7 +100,8 @@ const Scale = memo(({ marks }: Pick<BodyMetricEditorItem, 'marks'>) => {
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     value: {
-      width: s(LABEL_WIDTH),
+      alignSelf: 'flex-start',
+      minWidth: s(LABEL_WIDTH),
       fontSize: s(22),
       lineHeight: s(48),
       textAlign: 'center',

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { MISSING_SIGN_SIZE } from '../../../design/image/BitmapPicture';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { CropPreview } from './crop/CropPreview';
@@ -56,6 +57,14 @@ function createStyles(screen: ScreenScale) {
     rotateBackdrop: { backgroundColor: EDITOR_COLORS.rotateBackdrop },
     cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
     blank: { backgroundColor: EDITOR_COLORS.card },
-    failure: { fontSize: s(28), lineHeight: s(40), color: EDITOR_COLORS.mutedText },
+    // Below the sign of the missing picture, which stands in the card's middle.
+    failure: {
+      position: 'absolute',
+      top: '50%',
+      marginTop: MISSING_SIGN_SIZE / 2 + s(8),
+      fontSize: s(28),
+      lineHeight: s(40),
+      color: EDITOR_COLORS.mutedText,
+    },
   });
 }
