@@ -129,7 +129,7 @@ function waitsOn({ cells }: App, page: RouteId, countdown: `phoneChange${'Old' |
   return state.currentScreen === page && state[countdown] > 0;
 }
 
-/** Whoever has gone elsewhere meanwhile stays there. */
+/** Goes on to the next page, unless the person has left this one meanwhile. */
 function leadOn({ cells, navigate }: App, from: RouteId, to: RouteId) {
   if (cells.get().currentScreen === from) navigate(to);
 }

@@ -28,7 +28,7 @@ export const teenModeSlice = slice<TeenModeCells>(
 interface AccountSecurityCells {
   accountSecurityLoading: boolean;
   accountSecurityErrorText: string | null;
-  /** One more makes the page ask again. */
+  /** Raise it by one, and the page loads again. */
   accountSecurityReloadKey: number;
 }
 

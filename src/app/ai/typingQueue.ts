@@ -17,7 +17,7 @@ export function createTypingQueue(onSlice: (slice: string) => void, signal: Abor
   }
 
   function typeNextSlice() {
-    // Half an emoji waits for its other half.
+    // The slice is empty while only the first half of an emoji has arrived.
     const slice = takeText(waiting, waiting.length > BACKLOG ? 4 : 2);
     if (!slice) return rest();
     waiting = waiting.slice(slice.length);

@@ -31,7 +31,7 @@ export async function loadList(
 ): Promise<boolean> {
   const { cells, begin, load, forget, isBackground } = app;
   const run = async () => {
-    // The cells hold one answer at a time.
+    // This load replaces the list in the cells, so what was loaded before no longer counts as known.
     forget([status]);
     const alive = begin(status);
     if (!isBackground || cells.get()[status] !== 'loaded') cells.set({ [status]: 'loading' });

@@ -14,7 +14,7 @@ import type { App } from '../coordinator/app';
 import { orTell } from '../coordinator/orTell';
 import type { DictionaryCells } from './state';
 
-/** Who fills the cells. */
+/** The request that fills each cell. */
 const dictionaries: Record<keyof DictionaryCells, (app: App) => Promise<WardrobeTag[]>> = {
   categoryTags: getCategoriesWithChildren,
   seasonTags: () => getWardrobeLevelOneTags({ domain: 'garment', type: 'season' }),

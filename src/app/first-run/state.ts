@@ -31,6 +31,6 @@ export const guidesSlice = {
     /** Seconds until the guides may be skipped. */
     guideSkipCountdown: 5,
   })),
-  // Whoever has had a session needn't wait.
+  // After a sign-out the guides can be skipped at once.
   reset: () => ({ guideSkipCountdown: 0 }),
 };

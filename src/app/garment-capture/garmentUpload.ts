@@ -46,7 +46,7 @@ export async function openUploadImageSource(
   else await pickReceipt(app);
 }
 
-/** The processing view stands behind the album already. */
+/** Shows the processing view before the album opens, so that it is there when the album closes. */
 async function uploadFromAlbum(app: App) {
   const alive = app.begin(UPLOAD_RUN);
   app.cells.set({ uploadMode: 'processing' });

@@ -34,9 +34,9 @@ interface GarmentUploadCells {
   uploadReturnScreen: 'clothesHome' | 'clothesOutfitCanvas' | 'smartHome';
   /** What the next picture shows: the garment, or where it was bought. */
   captureTarget: 'garment' | 'purchaseChannel';
-  /** Waits for the person's word. */
+  /** The photo on the adjust view, until the person confirms it. */
   adjustFile: UploadFile | null;
-  /** Goes to the service, or went there. */
+  /** The photo that is being uploaded, or was uploaded last. */
   uploadSourceFile: UploadFile | null;
   /** A receipt. It stays on the device. */
   purchaseEvidenceFile: UploadFile | null;

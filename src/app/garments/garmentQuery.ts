@@ -5,7 +5,7 @@ import { isTagChosen } from '../dictionaries/wardrobeTags';
 
 /** What the wardrobe home asks for. */
 export interface GarmentQuery {
-  /** The same for the same question. */
+  /** Equal for the same closet, keyword and filter. */
   key: string;
   search: GarmentSearch;
   /** A keyword or a filter leaves some of the closet out. */

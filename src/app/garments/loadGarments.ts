@@ -39,7 +39,7 @@ async function readGarments(cells: Cells, query: GarmentQuery, alive: Alive) {
   try {
     await readPages(alive, ask, show);
   } catch (error) {
-    // What answers another question says nothing here.
+    // Don't leave the garments of another closet or filter on show.
     if (alive() && answered.size === 0 && known.length === 0) cells.set({ closetGarmentIds: [] });
     throw error;
   }

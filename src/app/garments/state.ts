@@ -10,7 +10,7 @@ interface GarmentCells {
   garmentsStatus: LoadStatus;
   /** What `closetGarmentIds` answers; null before the first question. */
   garmentQuery: string | null;
-  /** What earlier questions were answered with. */
+  /** The garment ids that earlier queries gave, by their key. */
   garmentAnswers: Record<string, number[]>;
   /** The garment whose detail is open. */
   selectedGarmentId: number | null;
@@ -27,7 +27,7 @@ export const garmentsSlice = slice<GarmentCells>(() => ({
 
 interface FavoriteCells {
   favoriteGarmentIds: number[];
-  /** Of the first few, and of them all. */
+  /** The load of the wardrobe home's few favourites, and below it that of the whole list. */
   favoritesStatus: LoadStatus;
   allFavoritesStatus: LoadStatus;
 }

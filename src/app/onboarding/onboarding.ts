@@ -54,7 +54,7 @@ export function editOnboardingHeight({ cells }: App, text: string) {
 }
 
 export function editOnboardingWeight({ cells }: App, text: string) {
-  // One decimal point: a second one goes again.
+  // Digits and one decimal point: a second point is dropped.
   const onboardingWeight = text
     .replace(/[^\d.]/g, '')
     .replace(/(\..*)\./, '$1')
@@ -129,5 +129,5 @@ function openOnboardingNotification({ cells, navigate }: App) {
 
 export const openOnboardingReady = ({ navigate }: App) => navigate('onboardingReady');
 
-/** What a picture request has to tell. */
+/** Shows why the camera or the album gave no picture. */
 export const reportOnboardingPhoto = ({ showToast }: App, message: string) => showToast(message);

@@ -32,7 +32,7 @@ export interface OutfitCanvasCells {
   canvasGarmentsFailed: boolean;
   /** Where garments were dropped, by id. The others lie where the automatic layout puts them. */
   canvasItemOffsets: Record<string, Point>;
-  /** Only chooses what the one-tap layout says. */
+  /** Moves no garment: it only decides what the one-tap layout reports. */
   canvasLayoutMode: 'stacked' | 'auto';
   drawerCollapsed: boolean;
   activeCategoryKey: string;

@@ -31,7 +31,7 @@ export function saveEditedGarmentPicture(app: App, draft: ClothesEditorDraft, to
     const patch = buildEditorSavedGarmentImagePatch(reply, target.kind);
     if (!patch) return showToast('上传返回缺少图片字段，无法刷新预览', 'error');
 
-    // The upload alone changes no garment.
+    // The upload only stored the picture: the garment still has to be given its address.
     const { id, userId } = garment;
     await updateWardrobeGarment({ id, ...(userId && { userId }), ...patch });
     if (!alive()) return;

@@ -55,7 +55,7 @@ async function draftSources(app: App, pressed: AppState): Promise<DraftSources> 
 function acceptDraft({ cells, showToast }: App, draft: ProfileDraft): boolean {
   const errors = checkProfileDraft(draft);
   cells.set(errors);
-  // The nickname's page has no place for it.
+  // The nickname's page has no birthday field to show this error under.
   if (errors.profileEditBirthdayErrorText && cells.get().currentScreen === 'profileIdentityEdit') {
     showToast(errors.profileEditBirthdayErrorText, 'error');
   }

@@ -23,7 +23,7 @@ export type ProfileEdits = Partial<ProfileDraft> & {
 
 interface ProfileCells {
   profileLoading: boolean;
-  /** One more makes the profile pages ask again. */
+  /** Raise it by one, and the profile pages load again. */
   profileReloadKey: number;
   profileErrorText: string | null;
   dnaProfile: DnaProfile | null;

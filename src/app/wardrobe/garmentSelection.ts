@@ -101,7 +101,7 @@ export const confirmBatchMove = (app: App) =>
     });
   });
 
-/** Spares each write the question whose it is. */
+/** The user's id for a write, so that each write needn't look it up. */
 const owner = (user: { userId: number } | null) => (user ? { userId: user.userId } : {});
 
 export function requestBatchDelete({ cells, showToast }: App, keys: string[]) {

@@ -11,7 +11,7 @@ import { parseGarmentIdFromHomeSelectionKey, parseOutfitIdFromHomeSelectionKey }
 export function selectPrimaryTab(app: App, key: PrimaryTabKey) {
   app.cells.set({ activePrimaryTabKey: key, importModalVisible: false, filterSheetVisible: false });
   resetMultiSelect(app);
-  // Outfits go with the garments they are made of.
+  // Deleting a garment deletes its outfits too, so the list may have changed.
   if (key === 'outfit') void loadOutfits(app);
 }
 

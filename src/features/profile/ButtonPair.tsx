@@ -6,7 +6,7 @@ import { PressArea } from '../../design/touch/PressArea';
 
 interface ButtonPairProps {
   confirmLabel: string;
-  /** It does what can't be undone. */
+  /** The confirm button does something that can't be undone. */
   destructive?: boolean;
   cancelDisabled?: boolean;
   confirmDisabled?: boolean;

@@ -8,7 +8,7 @@ interface ClothesImportModalProps
   visible: boolean;
   /** A sheet at the foot of the screen, or buttons above the round one that was pressed. */
   mode?: 'sheet' | 'floating';
-  /** The first two count. */
+  /** Only the first two are shown. */
   options?: ClothesImportOption[];
   /** The close button, the backdrop and the back key. */
   onBackdropPress: () => void;

@@ -3,7 +3,7 @@ import { fetchText, type JsxAST, parse, SvgAst, type SvgProps } from 'react-nati
 import { useLatest } from '../../../platform/react/useLatest';
 
 interface RemoteDrawingProps {
-  /** Give it as the key, too. */
+  /** Pass it as the `key` too: another address needs a fresh component. */
   address: string;
   svg: SvgProps;
   onLoad?: () => void;

@@ -1,7 +1,7 @@
 import { type DrawingNode, readDrawingTree } from './drawingTree';
 import { checkDrawable, type FindTarget, isReference, resolveReferences } from './references';
 
-/** No icon is longer. */
+/** In characters. A longer file is no icon. */
 const MAX_LENGTH = 200_000;
 
 /** In a browser all drawings of a page share their ids, so every id is given anew. */

@@ -77,7 +77,7 @@ const createStyles = (screen: ScreenScale) => {
       boxShadow: `0px ${s(10)}px ${s(30)}px rgba(109,75,249,0.14)`,
     },
     input: {
-      // Or a browser paints the frame over it.
+      // Without a position, a browser paints the box's frame over the field.
       position: 'relative',
       maxHeight: s(220),
       marginLeft: s(70),

@@ -16,7 +16,7 @@ import { useHourlyWeather } from './useHourlyWeather';
 interface AiWeatherDetailScreenProps {
   locationId: string;
   cityText: string;
-  /** The day's, for as long as the hour's own is unknown. */
+  /** The day's temperature, shown until the hour's is known. */
   temperatureText: string;
   windText: string;
   /** Shown while the service has given no advice. */

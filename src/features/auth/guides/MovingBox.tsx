@@ -14,7 +14,7 @@ export interface BoxLayout {
 interface MovingBoxProps {
   /** From 0 to 1. */
   progress: Animated.Value;
-  /** Both the same at every drawing. */
+  /** `from` and `to` must be the same objects at every render. */
   from: BoxLayout;
   to: BoxLayout;
   style: StyleProp<ViewStyle>;

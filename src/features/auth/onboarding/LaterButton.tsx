@@ -10,7 +10,7 @@ interface LaterButtonProps {
   onPress: () => void;
 }
 
-/** The quiet way past a step. */
+/** The quiet button that skips a step. */
 export function LaterButton({ label, disabled, onPress }: LaterButtonProps) {
   const styles = useStyles(createStyles);
   return (

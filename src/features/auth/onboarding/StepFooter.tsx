@@ -20,7 +20,7 @@ interface StepFooterProps {
   children?: ReactNode;
 }
 
-/** The round way back and the wide way on. */
+/** The round back button and the wide button that leads on. */
 export function StepFooter({
   icons,
   backDisabled,

@@ -25,7 +25,7 @@ interface PhotoGuideProps {
   onAlbumPress: () => void;
 }
 
-/** What makes a good photo, and the two ways to one. */
+/** Tips for a good photo, and the buttons for camera and album. */
 export function PhotoGuide({ albumBusy, onCameraPress, onAlbumPress }: PhotoGuideProps) {
   const styles = useStyles(createStyles);
   const goodSample = (picture: ImageSource, size: ViewStyle) => (

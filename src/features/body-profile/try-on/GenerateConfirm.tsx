@@ -11,7 +11,7 @@ const TITLE = '确认生成试穿？';
 const BOX = { width: 92, height: 108, padding: 4, radius: 12 };
 
 interface GenerateConfirmProps {
-  /** The question is asked while there are some. */
+  /** The garments to confirm. The dialog is open while they are given. */
   items: readonly TryonSelectionItem[] | undefined;
   onCancel: () => void;
   onConfirm: (items: readonly TryonSelectionItem[]) => void;

@@ -12,7 +12,7 @@ export function useCalendarPreview() {
   const [today] = useState(localToday);
   const { value: whereabouts } = useLatestLoad('place', () => findPlace());
   const { days } = useCalendarDays(today, whereabouts, async (place, signal) => {
-    // One week that fails leaves the other its outfits.
+    // When one week fails to load, the other still shows its outfits.
     const weeks = weeksAround(today).map((startDate) =>
       readWithFallback(place, signal, (at) => getCalendarWeekView({ startDate, ...at })).catch(() => []),
     );

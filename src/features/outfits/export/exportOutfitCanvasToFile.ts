@@ -67,7 +67,7 @@ async function fetchPicture(image: ImageSource) {
   return fetchSourceImage(uri);
 }
 
-/** Drawings have none. */
+/** The address that a bitmap can be loaded from. A drawing has none. */
 function resolveLoadableUri(image: ImageSource): string | undefined {
   if (typeof image === 'number') return Image.resolveAssetSource(image)?.uri;
   if (Array.isArray(image)) return image[0]?.uri;

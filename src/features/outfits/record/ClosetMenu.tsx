@@ -14,7 +14,7 @@ interface ClosetMenuProps {
   onClose: () => void;
 }
 
-/** No closet stands for all of them. */
+/** With no closet chosen, the garments of all closets show under "我的衣橱". */
 export const closetName = (closet: WardrobeCloset | undefined) => closet?.name || '我的衣橱';
 
 /** Hangs under the closet pill. */

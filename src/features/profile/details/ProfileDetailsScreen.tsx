@@ -21,7 +21,7 @@ import { type StyleOption, StylesSheet } from './StylesSheet';
 interface ProfileDetailsScreenProps extends IdentityCardProps, RegionProps {
   genderValue: GenderKey;
   birthdayValue: string;
-  /** "168", but "48kg". */
+  /** The height comes without its unit ("168"), the weight with it ("48kg"). */
   heightValue: string;
   weightValue: string;
   regionValue: string;

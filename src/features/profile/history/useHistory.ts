@@ -45,7 +45,7 @@ export function useHistory(onMenuPress: (key: string) => void) {
   }
 
   const lists = {
-    // There is nowhere to read works from.
+    // The service has no list of works.
     works: () => undefined,
     tryon: () =>
       historyList(

@@ -10,7 +10,7 @@ import { PressArea } from '../../../design/touch/PressArea';
 export interface WardrobeCategoryItem {
   key: string;
   label: string;
-  /** The closet's garments in it. */
+  /** How many of the closet's garments are of this category. */
   count?: number | string;
   /** The first such row is the active one unless the card is told another. */
   selected?: boolean;

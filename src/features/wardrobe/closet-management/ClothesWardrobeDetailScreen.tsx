@@ -26,7 +26,7 @@ export interface ClothesWardrobeDetailScreenProps {
   onCategoryPress: (key: string) => void;
   /** Fails with the reason. Once it has succeeded, `closet` has the new name. */
   onRenameSubmit: (name: string) => Promise<void>;
-  /** Both are confirmed already. */
+  /** Clear and delete are raised only after the person has confirmed them. */
   onClearPress: () => void;
   onDeletePress: () => void;
 }

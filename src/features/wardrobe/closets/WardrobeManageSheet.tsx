@@ -19,7 +19,7 @@ interface WardrobeManageSheetProps {
   onItemPress: (key: string) => void;
   onAddPress: () => void;
   onBackdropPress: () => void;
-  /** A drag ended: every closet, in the order of now. */
+  /** A drag has ended. Gives every closet in its new order. */
   onReorder: (items: WardrobeListItem[]) => void;
 }
 
@@ -97,7 +97,7 @@ export function WardrobeManageSheet({
 
 interface SlotProps {
   top: number;
-  /** Of a row under the finger. */
+  /** The top edge of the row that is being dragged. */
   liftedTop?: Animated.Value;
   children: ReactNode;
 }

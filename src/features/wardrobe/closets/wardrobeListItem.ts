@@ -5,7 +5,7 @@ export interface WardrobeListItem {
   /** The closet's id. */
   key: string;
   label: string;
-  /** Of its garments. */
+  /** How many garments it holds. */
   count?: number | string;
   coverUrl?: string;
   /** Shown side by side as long as there is no `coverUrl`. */

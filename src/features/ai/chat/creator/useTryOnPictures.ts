@@ -4,12 +4,12 @@ import { useTryonTaskList } from '../../../../services/try-on/useTryonTaskList';
 
 /** A try-on's result. */
 export interface ReferencePicture {
-  /** The task's. */
+  /** The id of the try-on task. */
   id: string;
   imageUrl: string;
 }
 
-/** So many are more than any window shows. */
+/** This many pictures overfill any window, so that the grid can scroll. */
 const ENOUGH_TO_SCROLL = 15;
 
 /** The try-ons that have a result. */

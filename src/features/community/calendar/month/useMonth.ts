@@ -21,7 +21,7 @@ export function useMonth() {
     [days, shown, todayIso],
   );
 
-  // The sky stays while the next month loads.
+  // Keep the weather background while the next month loads.
   const [weatherCode, setWeatherCode] = useState(grid.weatherCode);
   if (!loading && weatherCode !== grid.weatherCode) setWeatherCode(grid.weatherCode);
 

@@ -12,7 +12,7 @@ import { formatCalendarLocationLabel } from './areas';
 
 interface LocationMenuProps {
   locations: readonly CalendarOutfitLocation[];
-  /** Missing while the device's position is the place. */
+  /** The name of the chosen place. Missing while the device's position is used. */
   chosenLabel: string | undefined;
   onLocationPress: (location: CalendarOutfitLocation | undefined) => void;
   onAddPress: () => void;

@@ -56,7 +56,7 @@ export function createRegionPicks() {
     store.setState({ city, districts: undefined, district: undefined });
     const districts = await areaChildren(city.code).catch(() => undefined);
     if (pick !== picks) return;
-    // A city that has no districts is its own.
+    // A city without districts stands in as its own district.
     store.setState({ districts: districts ?? [], district: districts?.length === 0 ? city : undefined });
   }
 
