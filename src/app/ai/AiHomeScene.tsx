@@ -14,6 +14,7 @@ export function AiHomeScene() {
       teenModeVisible={false}
       onNewChatPress={askFromHome}
       onWeatherPress={openWeatherDetail}
+      onTeenModeDismiss={undefined}
       onTeenModeActivate={openTeenModeGuardFromAi}
     />
   );

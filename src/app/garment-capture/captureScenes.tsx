@@ -93,6 +93,7 @@ export function GarmentUploadScene() {
       onFieldSheetOptionPress={form.pressUploadFieldSheetOption}
       onFieldSheetValueChange={form.changeUploadFieldSheetValue}
       onFieldSheetConfirm={form.confirmUploadFieldSheet}
+      onFieldSheetSecondaryActionPress={form.closeUploadFieldSheet}
       onFieldSheetClose={form.closeUploadFieldSheet}
       onCategoryConfirm={form.confirmUploadCategory}
       onCategoryEditPress={form.closeUploadFieldSheet}

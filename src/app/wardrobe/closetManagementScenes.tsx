@@ -48,6 +48,11 @@ export function RecycleBinScene() {
       onFilterClose={closeFilterSheet}
       onFilterResetPress={resetFilter}
       onFilterConfirmPress={confirmFilter}
+      // The bin shows samples: nothing can be chosen, restored or deleted.
+      onTabPress={undefined}
+      onItemPress={undefined}
+      onLeftActionPress={undefined}
+      onRightActionPress={undefined}
     />
   );
 }

@@ -11,6 +11,7 @@ export function PhysicalWardrobeScene() {
     <ClothesPhysicalPlaceholderScreen
       {...useBottomTabs()}
       onCloudWardrobePress={useFlow(closets).openWardrobeHome}
+      onPhysicalWardrobePress={undefined}
       onAddDevicePress={() => showToast('即将开放')}
     />
   );
@@ -18,5 +19,13 @@ export function PhysicalWardrobeScene() {
 
 export function SmartHomeScene() {
   const { chooseImportSource } = useFlow(wardrobeHome);
-  return <SmartHomeScreen {...useBottomTabs()} onUploadPress={() => chooseImportSource('album')} />;
+  return (
+    <SmartHomeScreen
+      {...useBottomTabs()}
+      onUploadPress={() => chooseImportSource('album')}
+      onRefreshPress={undefined}
+      onProductPress={undefined}
+      onManageCtaPress={undefined}
+    />
+  );
 }

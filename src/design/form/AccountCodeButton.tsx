@@ -16,7 +16,7 @@ interface AccountCodeButtonProps {
   background?: ImageSource;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** The button beside a code field that asks for a verification code. */

@@ -16,7 +16,7 @@ interface AccountPrimaryButtonProps {
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   series?: TapSeries;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** The pill of a page's main action. */

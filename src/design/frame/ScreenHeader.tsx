@@ -16,7 +16,7 @@ interface ScreenHeaderProps {
   rightLabelColor?: string;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  onBackPress?: () => void;
+  onBackPress: () => void;
   onRightPress?: () => void;
 }
 

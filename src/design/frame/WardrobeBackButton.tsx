@@ -17,7 +17,7 @@ interface WardrobeBackButtonProps {
   iconStyle?: StyleProp<ImageStyle>;
   /** Drawn instead of the picture. */
   children?: ReactNode;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** The round back button that floats over a screen without a title bar. */

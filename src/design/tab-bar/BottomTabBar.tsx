@@ -12,7 +12,7 @@ import { type BottomTabItem, type BottomTabKey, createBottomTabs } from './tabs'
 
 interface BottomTabBarProps {
   activeKey: BottomTabKey;
-  onTabPress?: (key: BottomTabKey) => void;
+  onTabPress: (key: BottomTabKey) => void;
   items?: BottomTabItem[];
   backgroundImage?: ImageSource;
   activeLabelColor?: string;
@@ -59,7 +59,7 @@ export function BottomTabBar({
               label={item.label}
               margin={item.center ? centerMargin : undefined}
               style={[styles.tab, item.center && styles.centerTab]}
-              onPress={() => onTabPress?.(item.key)}
+              onPress={() => onTabPress(item.key)}
             >
               {item.center ? (
                 <FigmaImage source={item.icon} resizeMode="contain" style={styles.centerIcon} />

@@ -20,7 +20,7 @@ export const CAMERA_NOTICES = {
 interface StillCameraOptions {
   /** Names a photo whose file has no name. */
   prefix: string;
-  onCapture?: (file: UploadFile) => void;
+  onCapture: (file: UploadFile) => void;
   /** A photo or a focus that failed, in words for the person. */
   onFailure?: (message: string) => void;
 }
@@ -80,7 +80,7 @@ export function useStillCamera({ prefix, onCapture, onFailure }: StillCameraOpti
     setErrorText('');
     try {
       const photo = await camera.current.capture();
-      if (isOpen.current) onCapture?.(normalizeCapturedFile(photo.uri, photo.size, prefix));
+      if (isOpen.current) onCapture(normalizeCapturedFile(photo.uri, photo.size, prefix));
       // Whoever has left the screen meanwhile doesn't want the photo any more.
       else files.release(photo.uri);
     } catch (error) {

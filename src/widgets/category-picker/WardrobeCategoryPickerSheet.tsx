@@ -25,7 +25,7 @@ interface PickerProps {
   /** The tag of either level that is in force. */
   selectedId?: number;
   onConfirm: (category: WardrobeTag, child: WardrobeTag) => void;
-  onEditPress?: () => void;
+  onEditPress: (() => void) | undefined;
 }
 
 interface WardrobeCategoryPickerSheetProps extends PickerProps {

@@ -25,7 +25,7 @@ export interface FilterFormProps {
   /** The ways to sort stand beside their heading. */
   sortInlineWithHeader?: boolean;
   /** With every press on an option, and with a reset. */
-  onDraftChange?: (draft: ClothesFilterDraft) => void;
+  onDraftChange: ((draft: ClothesFilterDraft) => void) | undefined;
   onResetPress: (draft: ClothesFilterDraft) => void;
   onConfirmPress: (draft: ClothesFilterDraft) => void;
   onClosePress: () => void;

@@ -42,7 +42,7 @@ interface ClothesItemCardProps {
   deleting?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Without callbacks the card takes no touches. */
-  onPress?: (itemKey: string) => void;
+  onPress: ((itemKey: string) => void) | undefined;
   onLongPress?: (itemKey: string) => void;
 }
 

@@ -27,7 +27,7 @@ interface AiLeadScreenProps {
   onWeatherPress: (summary: WeatherSummary) => void;
   onTabPress: (key: BottomTabKey) => void;
   onTeenModeActivate: () => void;
-  onTeenModeDismiss?: () => void;
+  onTeenModeDismiss: (() => void) | undefined;
 }
 
 /** The first tab: today's weather, a deck of outfits, and a box to ask the stylist. */

@@ -14,7 +14,7 @@ interface MetricSliderProps {
   range: MetricRange;
   trackSource: ImageSource;
   indicatorSource: ImageSource;
-  onChange?: (text: string) => void;
+  onChange: (text: string) => void;
 }
 
 /** A ruler with a marker under the finger. It shows only what comes back as `value`. */
@@ -27,8 +27,8 @@ export function MetricSlider({
   onChange,
 }: MetricSliderProps) {
   const styles = useStyles(createStyles);
-  const touch = useTrackTouch((fraction) => onChange?.(String(metricAt(fraction, range))));
-  const moveBy = (step: number) => onChange?.(String(clampMetric(Math.round(value) + step, range)));
+  const touch = useTrackTouch((fraction) => onChange(String(metricAt(fraction, range))));
+  const moveBy = (step: number) => onChange(String(clampMetric(Math.round(value) + step, range)));
   const { min, max } = range;
   const left = `${((value - min) / (max - min)) * 100}%` as const;
   return (

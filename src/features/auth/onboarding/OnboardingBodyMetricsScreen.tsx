@@ -115,7 +115,7 @@ interface MetricSectionProps {
   errorText: string | null | undefined;
   scale: ImageSource;
   indicator: ImageSource;
-  onChange: ((text: string) => void) | undefined;
+  onChange: (text: string) => void;
 }
 
 function MetricSection({

@@ -18,7 +18,7 @@ interface OnboardingStyleScreenProps {
   selectedStyles: readonly string[];
   iconSources?: Partial<Record<keyof typeof stepPictures, ImageSource>>;
   onBackPress: () => void;
-  onToggleStyle?: (style: string) => void;
+  onToggleStyle: (style: string) => void;
   onNextPress: () => void;
 }
 
@@ -64,7 +64,7 @@ export function OnboardingStyleScreen({
               role="checkbox"
               aria-checked={chosen}
               style={[styles.chip, chosen && styles.chosenChip]}
-              onPress={() => onToggleStyle?.(style)}
+              onPress={() => onToggleStyle(style)}
             >
               <Text style={[styles.word, chosen && styles.chosenWord]}>{style}</Text>
             </PressArea>

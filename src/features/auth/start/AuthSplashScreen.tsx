@@ -31,7 +31,7 @@ interface AuthSplashScreenProps {
   brandSubtitle?: string;
   iconSources?: Partial<Record<PictureKey, ImageSource>>;
   /** By itself after a second, and at each press anywhere. */
-  onPress?: () => void;
+  onPress: (() => void) | undefined;
 }
 
 /** The brand's greeting. */

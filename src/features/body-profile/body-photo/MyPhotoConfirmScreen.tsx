@@ -84,7 +84,10 @@ export function MyPhotoConfirmScreen({
       <ModelBackdrop uri={backgroundImageUri || model} fallback={homeRecentPhoto} />
       <View style={styles.dim} />
       <WardrobeBackButton top={insets.top + s(22)} onPress={onBackPress} />
-      <AvatarBadge source={resolveImageSource(model || latestAvatarProfile?.sourceImageUrl, homeAvatar1)} />
+      <AvatarBadge
+        source={resolveImageSource(model || latestAvatarProfile?.sourceImageUrl, homeAvatar1)}
+        onPress={undefined}
+      />
       <View style={styles.sheet}>
         <SheetTabs
           activeTab={tab}

@@ -11,7 +11,7 @@ interface FlowHeaderProps {
   color?: string;
   onBackPress: () => void;
   /** Without it there is no info button. */
-  onInfoPress?: () => void;
+  onInfoPress: (() => void) | undefined;
 }
 
 export function FlowHeader({ title, color = appPalette.ink, onBackPress, onInfoPress }: FlowHeaderProps) {

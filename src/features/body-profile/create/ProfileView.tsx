@@ -35,7 +35,7 @@ export function ProfileView({
   return (
     <View style={styles.view}>
       <FormScroll room={360}>
-        <FlowHeader title="制作数字形象" onBackPress={flow.backStage} />
+        <FlowHeader title="制作数字形象" onBackPress={flow.backStage} onInfoPress={undefined} />
         <StepBars step={2} />
         <Text role="heading" style={styles.heading}>
           完善你的身型信息

@@ -23,7 +23,12 @@ export function ProgressView({ percent, title, detail, onBackPress }: ProgressVi
       <LightStatusBar />
       <View style={[styles.glow, styles.upperGlow]} />
       <View style={[styles.glow, styles.lowerGlow]} />
-      <FlowHeader title="生成数字形象" color={appPalette.white} onBackPress={onBackPress} />
+      <FlowHeader
+        title="生成数字形象"
+        color={appPalette.white}
+        onBackPress={onBackPress}
+        onInfoPress={undefined}
+      />
       <View style={styles.row}>
         <View
           role="progressbar"

@@ -8,7 +8,7 @@ import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 
 /** Who is being dressed, in the top right corner. */
-export function AvatarBadge({ source, onPress }: { source: ImageSource; onPress?: () => void }) {
+export function AvatarBadge({ source, onPress }: { source: ImageSource; onPress: (() => void) | undefined }) {
   const styles = useStyles(createStyles);
   const pictures = (
     <>

@@ -66,7 +66,7 @@ export interface ClothesUploadScreenProps {
   onConfirmCancel: () => void;
   onConfirmBackdrop: () => void;
   onFieldSheetClose: () => void;
-  onFieldSheetSecondaryActionPress?: () => void;
+  onFieldSheetSecondaryActionPress: () => void;
   onFieldSheetOptionPress: (key: string) => void;
   onFieldSheetValueChange: (text: string) => void;
   onFieldSheetConfirm: () => void;

@@ -56,6 +56,7 @@ export function FieldSheets({ item, dictionaries, categoryId, onConfirm, onClose
           })
         }
         onBackdropPress={onClose}
+        onEditPress={undefined}
       />
       {CHIP_SHEETS.map(({ key, title, fallback }) => {
         const options = toChips(dictionaries[key], fallback);

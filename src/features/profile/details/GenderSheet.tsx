@@ -21,7 +21,12 @@ const CHOICES = [
 export function GenderSheet({ value, onChange, ...sheet }: GenderSheetProps) {
   const styles = useStyles(createStyles);
   return (
-    <PickerSheet {...sheet} title="您的性别是?" mark={<Text style={styles.mark}>♀♂</Text>}>
+    <PickerSheet
+      {...sheet}
+      title="您的性别是?"
+      mark={<Text style={styles.mark}>♀♂</Text>}
+      onConfirm={undefined}
+    >
       <View role="radiogroup" style={styles.cards}>
         {CHOICES.map(({ key, label, symbol, color }) => (
           <PressArea

@@ -21,7 +21,7 @@ interface PickerSheetProps extends SheetProps {
   mark?: ReactNode;
   hasCloseMark?: boolean;
   /** "确认" closes the sheet after this. */
-  onConfirm?: () => void;
+  onConfirm: (() => void) | undefined;
   children: ReactNode;
 }
 

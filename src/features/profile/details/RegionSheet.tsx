@@ -29,6 +29,7 @@ export function RegionSheet({ visible, onClose, ...region }: RegionProps & Sheet
       title="请选择所在地区"
       mark={<SheetIcon source={profileAssets.detailsRegionIcon} />}
       onClose={onClose}
+      onConfirm={undefined}
     >
       <RegionPicker {...region} />
     </PickerSheet>

@@ -67,7 +67,12 @@ export function ProfileSettingsScreen(props: ProfileSettingsScreenProps) {
         {cards.map((items) => (
           <Card key={items[0]?.key}>
             {items.map((item, index) => (
-              <SettingsRow key={item.key} item={item} showDivider={index < items.length - 1} />
+              <SettingsRow
+                key={item.key}
+                item={item}
+                showDivider={index < items.length - 1}
+                onSwitchToggle={undefined}
+              />
             ))}
           </Card>
         ))}

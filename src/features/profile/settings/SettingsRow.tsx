@@ -16,7 +16,7 @@ interface SettingsRowProps {
   item: SettingsRowItem;
   showDivider: boolean;
   switchValue?: boolean;
-  onSwitchToggle?: (value: boolean) => void;
+  onSwitchToggle: ((value: boolean) => void) | undefined;
 }
 
 export function SettingsRow({ item, showDivider, switchValue = false, onSwitchToggle }: SettingsRowProps) {

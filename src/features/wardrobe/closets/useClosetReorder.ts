@@ -21,7 +21,7 @@ interface ReorderOptions {
   listHeight: number;
   contentHeight: number;
   edge: number;
-  onReorder?: (items: WardrobeListItem[]) => void;
+  onReorder: (items: WardrobeListItem[]) => void;
 }
 
 /** Lets a lifted row follow the finger, while the others make room and the list scrolls at its edges. */
@@ -81,7 +81,7 @@ export function useClosetReorder({
   useLayoutEffect(() => {
     if (!drag?.dropped) return;
     setDrag(null);
-    onReorder?.(shown);
+    onReorder(shown);
   }, [drag, shown, onReorder]);
 
   return {
@@ -112,7 +112,7 @@ export function useClosetReorder({
       const order = items.map((item) => item.key);
       const slot = order.indexOf(key) + by;
       if (slot < 0 || slot >= order.length) return;
-      onReorder?.(inDraggedOrder(items, moveKey(order, key, slot)));
+      onReorder(inDraggedOrder(items, moveKey(order, key, slot)));
     },
   };
 }

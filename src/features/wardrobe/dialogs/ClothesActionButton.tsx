@@ -14,7 +14,7 @@ interface ClothesActionButtonProps {
   height?: number;
   labelSize?: number;
   style?: StyleProp<ViewStyle>;
-  onPress?: () => void;
+  onPress: (() => void) | undefined;
 }
 
 /** The pill of the wardrobe's dialogs and action bars. */

@@ -17,7 +17,7 @@ interface CollectionSectionProps {
   emptyText: string;
   onItemPress: (key: string) => void;
   /** Without it there is no "查看全部". */
-  onExpandPress?: () => void;
+  onExpandPress: (() => void) | undefined;
 }
 
 /** So near the end, in points, counts as the end. */

@@ -33,7 +33,13 @@ export const HomeFavorites = memo(function HomeFavorites({
         />
       </View>
       <View style={styles.panel}>
-        <CollectionSection title="搭配" items={[]} emptyText="暂无收藏搭配～" onItemPress={onItemPress} />
+        <CollectionSection
+          title="搭配"
+          items={[]}
+          emptyText="暂无收藏搭配～"
+          onItemPress={onItemPress}
+          onExpandPress={undefined}
+        />
       </View>
     </View>
   );

@@ -19,7 +19,7 @@ export interface ClothesPhysicalPlaceholderScreenProps {
   activeBottomTab: BottomTabKey;
   tabItems?: BottomTabItem[];
   onCloudWardrobePress: () => void;
-  onPhysicalWardrobePress?: () => void;
+  onPhysicalWardrobePress: (() => void) | undefined;
   onAddDevicePress: () => void;
   onTabPress: (key: BottomTabKey) => void;
 }

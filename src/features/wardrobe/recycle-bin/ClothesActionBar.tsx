@@ -6,8 +6,8 @@ import { ClothesActionButton } from '../dialogs/ClothesActionButton';
 interface ClothesActionBarProps {
   leftLabel: string;
   rightLabel: string;
-  onLeftPress?: () => void;
-  onRightPress?: () => void;
+  onLeftPress: (() => void) | undefined;
+  onRightPress: (() => void) | undefined;
 }
 
 /** Two buttons over the foot of a page. */

@@ -34,11 +34,11 @@ export interface ClothesRecycleBinScreenProps extends Partial<ClothesFilterDraft
   leftActionLabel?: string;
   rightActionLabel?: string;
   onBackPress: () => void;
-  onTabPress?: (key: string) => void;
+  onTabPress: ((key: string) => void) | undefined;
   onFilterPress: () => void;
-  onItemPress?: (key: string) => void;
-  onLeftActionPress?: () => void;
-  onRightActionPress?: () => void;
+  onItemPress: ((key: string) => void) | undefined;
+  onLeftActionPress: (() => void) | undefined;
+  onRightActionPress: (() => void) | undefined;
   onFilterClose: () => void;
   onFilterResetPress: (draft: ClothesFilterDraft) => void;
   onFilterConfirmPress: (draft: ClothesFilterDraft) => void;
@@ -116,6 +116,7 @@ export function ClothesRecycleBinScreen({
         onClosePress={onFilterClose}
         onResetPress={onFilterResetPress}
         onConfirmPress={onFilterConfirmPress}
+        onDraftChange={undefined}
       />
     </ScreenContainer>
   );

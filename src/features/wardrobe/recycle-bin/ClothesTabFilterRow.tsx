@@ -16,7 +16,7 @@ interface ClothesTabFilterRowProps {
   tabs: TabRecord[];
   activeKey: string;
   filterLabel: string;
-  onTabPress?: (key: string) => void;
+  onTabPress: ((key: string) => void) | undefined;
   onFilterPress: () => void;
 }
 

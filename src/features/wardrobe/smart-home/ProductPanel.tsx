@@ -10,7 +10,7 @@ const PADDING = 34;
 const GAP = 30;
 
 /** What the shop offers, three in a row. */
-export function ProductPanel({ onProductPress }: { onProductPress?: (key: string) => void }) {
+export function ProductPanel({ onProductPress }: { onProductPress: ((key: string) => void) | undefined }) {
   const { s, scale, layoutWidth } = useScreenScale();
   const styles = useStyles(createStyles);
   const width = Math.floor((calcContentWidth(layoutWidth, scale) - 2 * s(PADDING) - 2 * s(GAP)) / 3);

@@ -12,7 +12,7 @@ import { activeHome, type HomesEvent, type HomesState } from './homes';
 interface SmartHomeManageSheetProps {
   state: HomesState;
   onChange: (event: HomesEvent) => void;
-  onCtaPress?: () => void;
+  onCtaPress: (() => void) | undefined;
 }
 
 /** Lists the homes, to select one, to add another or to edit the active one. */

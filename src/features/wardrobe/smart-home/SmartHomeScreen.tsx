@@ -21,10 +21,10 @@ export interface SmartHomeScreenProps {
   activeBottomTab: BottomTabKey;
   onTabPress: (key: BottomTabKey) => void;
   onUploadPress: () => void;
-  onRefreshPress?: () => void;
-  onProductPress?: (key: string) => void;
+  onRefreshPress: (() => void) | undefined;
+  onProductPress: ((key: string) => void) | undefined;
   /** "更多智能家居" in the list of homes. */
-  onManageCtaPress?: () => void;
+  onManageCtaPress: (() => void) | undefined;
 }
 
 /** The smart home: its homes, which live as long as the page, and what the shop offers for them. */

@@ -9,7 +9,7 @@ import { PressArea } from '../../../design/touch/PressArea';
 interface SmartHomeSectionHeaderProps {
   title: string;
   actionLabel: string;
-  onActionPress?: () => void;
+  onActionPress: (() => void) | undefined;
 }
 
 export function SmartHomeSectionHeader({ title, actionLabel, onActionPress }: SmartHomeSectionHeaderProps) {

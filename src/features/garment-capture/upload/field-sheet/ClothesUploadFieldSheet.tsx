@@ -18,7 +18,7 @@ interface ClothesUploadFieldSheetProps {
   sheet?: UploadFieldSheet;
   /** The close button, the backdrop and the back key. */
   onClose: () => void;
-  onSecondaryActionPress?: () => void;
+  onSecondaryActionPress: () => void;
   /** An option, or the receipt's photo. */
   onOptionPress: (key: string) => void;
   onValueChange: (text: string) => void;
