@@ -1,6 +1,6 @@
 import type { FileChooser, Locator, Page } from '@playwright/test';
 import { drag, line, pointOf } from '../scripts/finger.mjs';
-import { expect, test, type, typeCode } from './journey';
+import { doubleTap, expect, test, type, typeCode } from './journey';
 
 type Place = [across: number, down: number];
 
@@ -115,7 +115,7 @@ test('a refused profile keeps every answer, and two presses send it once', async
 
   const sent = async () => (await control.requests()).filter(({ method }) => method === 'PUT').length;
   const before = await sent();
-  await next(page).dblclick();
+  await doubleTap(next(page));
   await expect(page).toHaveURL(/screen=ai/);
   expect(await sent()).toBe(before + 2);
 });

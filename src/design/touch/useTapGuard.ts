@@ -14,10 +14,13 @@ const REACH = 40;
 /** Controls of one series are pressed quickly one after another on purpose, also from page to page. */
 export type TapSeries = 'tabs' | 'back' | 'guides';
 
-interface Tap {
+interface Touch {
   x: number;
   y: number;
   time: number;
+}
+
+interface Tap extends Touch {
   series: TapSeries | undefined;
   /** Another route, window or layer has come since. */
   hasChangedView: boolean;
@@ -25,26 +28,31 @@ interface Tap {
 
 /** The last tap that pressed something. */
 let lastTap: Tap | undefined;
+/** When the finger last came down. */
 let touchedAt = 0;
 /** What the finger is on, if it is there for a second tap that must do nothing. */
 let strayTarget: unknown;
 
-/** The event's own time: a busy app hears of two quick taps far apart. A browser's click spells it differently. */
-const timeOf = (event: GestureResponderEvent) => event.nativeEvent.timestamp ?? event.timeStamp;
+/** Where and when the finger was. A press by a key or a screen reader has no place. */
+function touchOf({ nativeEvent, timeStamp }: GestureResponderEvent): Touch | undefined {
+  if (nativeEvent?.pageX === undefined) return undefined;
+  // The event's own time, as a busy app hears of two quick taps far apart. A browser's click spells it differently.
+  return { x: nativeEvent.pageX, y: nativeEvent.pageY, time: nativeEvent.timestamp ?? timeStamp };
+}
 
-/** The tap that `event` makes a double tap of, if any. A key or a screen reader makes none. */
+/** The tap that `event` makes a double tap of, if any. */
 function firstTapOf(event: GestureResponderEvent): Tap | undefined {
-  if (!lastTap) return undefined;
-  const { pageX, pageY } = event.nativeEvent;
-  const isQuick = touchedAt - lastTap.time < DOUBLE_TAP_MS && timeOf(event) - touchedAt < HOLD_MS;
-  const isNear = Math.abs(pageX - lastTap.x) <= REACH && Math.abs(pageY - lastTap.y) <= REACH;
+  const touch = touchOf(event);
+  if (!touch || !lastTap) return undefined;
+  const isQuick = touchedAt - lastTap.time < DOUBLE_TAP_MS && touch.time - touchedAt < HOLD_MS;
+  const isNear = Math.abs(touch.x - lastTap.x) <= REACH && Math.abs(touch.y - lastTap.y) <= REACH;
   return isQuick && isNear ? lastTap : undefined;
 }
 
 /** For the outermost view of each window. */
 export const watchTouches = {
   onStartShouldSetResponderCapture(event) {
-    touchedAt = timeOf(event);
+    touchedAt = touchOf(event)?.time ?? touchedAt;
     strayTarget = firstTapOf(event)?.hasChangedView ? event.target : undefined;
     // The touch is only noted, not claimed.
     return false;
@@ -102,8 +110,8 @@ export function useGuardedPress(onPress: (() => void) | undefined, series?: TapS
   if (!onPress) return undefined;
   return (event: GestureResponderEvent) => {
     if (isStray(event)) return;
-    const { pageX: x, pageY: y } = event.nativeEvent;
-    lastTap = { x, y, time: timeOf(event), series, hasChangedView: false };
+    const touch = touchOf(event);
+    lastTap = touch && { ...touch, series, hasChangedView: false };
     onPress();
   };
 }
