@@ -92,3 +92,25 @@ test('tabs and back arrows take quick taps', async ({ page, control }) => {
   await doubleTap(button(page, '返回'), button(page, '退出登录'));
   await expect(tab(page, '我的')).toBeVisible();
 });
+
+test('a hold with the mouse on the spot of the centre tab records', async ({ page, control }) => {
+  await control.signIn();
+  await page.goto('/#screen=ai');
+  const spot = await pointOf(tab(page, 'NABRO'), 0.5, 0.8);
+  const devtools = await page.context().newCDPSession(page);
+  const start = Date.now();
+  // By their own time stamps these are a double click, however busy the machine is.
+  const mouse = (type: 'mousePressed' | 'mouseReleased', after: number) =>
+    devtools.send('Input.dispatchMouseEvent', {
+      type,
+      ...spot,
+      button: 'left',
+      clickCount: 1,
+      timestamp: (start + after) / 1000,
+    });
+  await mouse('mousePressed', 0);
+  await mouse('mouseReleased', 1);
+  await button(page, '按住说话').waitFor();
+  await mouse('mousePressed', 150);
+  await expect(page.getByText('松开发送，上滑取消')).toBeVisible();
+});

@@ -1,7 +1,7 @@
 // The second tap of a double tap must not press what the first one brought under the finger. There is one finger
 // for all windows, so its last tap is kept here and not in a component.
 import { useLayoutEffect, useState } from 'react';
-import type { GestureResponderEvent, ViewProps } from 'react-native';
+import { type GestureResponderEvent, Keyboard, type ViewProps } from 'react-native';
 import { backKey } from '../../platform/back-key/backKey';
 
 /** A touch that begins so soon after a tap is the second one of a double tap. */
@@ -57,11 +57,12 @@ export const watchTouches = {
     // The touch is only noted, not claimed.
     return false;
   },
-  // A text field takes the focus without asking, so it is taken away again.
+  // A text field takes the focus without asking, so it is taken away again. Anything else keeps it: a browser ends
+  // the hold or the drag of what loses the focus.
   onFocus({ target }) {
     if (target !== strayTarget) return;
     strayTarget = undefined;
-    target.blur();
+    Keyboard.dismiss();
   },
 } satisfies ViewProps;
 
