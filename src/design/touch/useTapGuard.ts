@@ -95,6 +95,11 @@ export function useTapGuard(stage: string | boolean = true) {
   }, [stage]);
 }
 
+/** For a bar that comes with the first tick: the neighbours of that tick stay as they are, and take quick taps. */
+export function useLeavingTapGuard() {
+  useLayoutEffect(() => noteChangeOfView, []);
+}
+
 /** Tells a control whether an event is a second tap that was meant for whatever lay there before. */
 export function useStrayTapTest(series?: TapSeries): (event: GestureResponderEvent) => boolean {
   const [tapBeforeMount] = useState(lastTap);

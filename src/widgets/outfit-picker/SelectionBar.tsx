@@ -5,7 +5,7 @@ import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { SideScroller } from '../../design/scroll/SideScroller';
 import { PressArea } from '../../design/touch/PressArea';
-import { useTapGuard } from '../../design/touch/useTapGuard';
+import { useLeavingTapGuard } from '../../design/touch/useTapGuard';
 import { RemovableThumbnail } from './RemovableThumbnail';
 import type { Thumbnail } from './thumbnail';
 
@@ -37,7 +37,7 @@ export function SelectionBar({
 }: SelectionBarProps) {
   const { s, layoutWidth } = useScreenScale();
   const styles = useStyles(createStyles);
-  useTapGuard();
+  useLeavingTapGuard();
   return (
     <View style={styles.bar}>
       <View style={{ width: layoutWidth - 2 * s(sideInset) }}>

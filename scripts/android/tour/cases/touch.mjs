@@ -47,6 +47,23 @@ const blankPart = (below, ...way) => ({
   },
 });
 
+/** The first tick brings a bar at the foot, and nothing under the finger. */
+const tickNeighbours = (start, ...way) => ({
+  start,
+  async play(phone) {
+    for (const step of way) await operate(phone, step);
+    const isTicked = ({ props }) => props.accessibilityState?.checked ?? props.accessibilityState?.selected;
+    const cards = (ticked) =>
+      phone.views().filter((view) => view.props.role !== 'tab' && isTicked(view) === ticked);
+    const [left, right] = cards(false);
+    const [, y] = middleOf(left);
+    await phone.touch(left.x + left.width - 8, y);
+    await phone.wait(150);
+    await tap(phone, [right.x + 8, y]);
+    assert.equal(cards(true).length, 2, 'The second tick was lost');
+  },
+});
+
 export const cases = {
   'a tap beside the consent does nothing, and the back key declines': {
     start: 'authStartup',
@@ -76,6 +93,9 @@ export const cases = {
     /相册导入/,
     /开始上传/,
   ),
+
+  'two neighbours are ticked quickly for a day': tickNeighbours('communityOutfitRecord'),
+  'two neighbours are ticked quickly among the favourites': tickNeighbours('clothesFavoriteAll', /编辑/),
 
   'the tap after a double tap that closed a window works': {
     start: 'clothesHome',

@@ -3,7 +3,7 @@ import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
-import { useTapGuard } from '../../../design/touch/useTapGuard';
+import { useLeavingTapGuard } from '../../../design/touch/useTapGuard';
 
 interface SelectionBarProps {
   count: number;
@@ -24,7 +24,7 @@ export function SelectionBar({
   onRemovePress,
 }: SelectionBarProps) {
   const styles = useStyles(createStyles);
-  useTapGuard();
+  useLeavingTapGuard();
   return (
     <View style={styles.bar}>
       <Text aria-live="polite" style={styles.line}>
