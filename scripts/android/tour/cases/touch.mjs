@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { controlLike, middleOf, operate } from '../controls.mjs';
+import { controlLike, controlsOf, middleOf, operate, textsOf } from '../controls.mjs';
 
 const hasOpenWindow = (phone) => Boolean(phone.topWindow().fiber);
 const spotOf = (phone, pattern) => middleOf(controlLike(phone, pattern).view);
@@ -64,6 +64,18 @@ const tickNeighbours = (start, ...way) => ({
   },
 });
 
+/** Two quick taps on `control` both count: they leave the screen as `hasDoneBoth` expects. */
+const quickTaps = (start, way, control, hasDoneBoth) => ({
+  start,
+  async play(phone) {
+    for (const step of way) await operate(phone, step);
+    await touchTwice(phone, spotOf(phone, control), 150);
+    assert(await hasDoneBoth(phone), `The second tap on ${control} was lost`);
+  },
+});
+
+const offers = (phone, label) => controlsOf(phone).some((control) => control.label === label);
+
 export const cases = {
   'a tap beside the consent does nothing, and the back key declines': {
     start: 'authStartup',
@@ -96,6 +108,37 @@ export const cases = {
 
   'two neighbours are ticked quickly for a day': tickNeighbours('communityOutfitRecord'),
   'two neighbours are ticked quickly among the favourites': tickNeighbours('clothesFavoriteAll', /编辑/),
+
+  'the next garment takes quick taps': quickTaps(
+    'clothesHome',
+    [/press ClothesItemCard/],
+    /下一件/,
+    async (phone) => {
+      await operate(phone, /上一件/);
+      return offers(phone, '上一件');
+    },
+  ),
+  'undo takes quick taps': quickTaps(
+    'clothesHome',
+    [/press ClothesItemCard/, /HeroCard.*编辑/, /EditorFooter.* 旋转/, /左右翻转/, /向右旋转/],
+    /撤销/,
+    (phone) => !offers(phone, '撤销'),
+  ),
+  'the next month takes quick taps': quickTaps('communityOutfitCalendarMonth', [], /下个月/, (phone) =>
+    textsOf(phone)
+      .join()
+      .includes(`年${((new Date().getMonth() + 2) % 12) + 1}月`),
+  ),
+  "the guides' forward button takes quick taps": quickTaps(
+    'authGuide1',
+    [/下一步/],
+    /下一步/,
+    async (phone) => {
+      // The second guide takes two presses, and the first of them has been made.
+      await operate(phone, /立即体验/);
+      return phone.app().cells.get().currentScreen !== 'authGuide2';
+    },
+  ),
 
   'the tap after a double tap that closed a window works': {
     start: 'clothesHome',
