@@ -58,8 +58,8 @@ export const CommunityFeedScreen = memo(function CommunityFeedScreen({
 
 function Waterfall({ onPostPress }: Pick<CommunityFeedScreenProps, 'onPostPress'>) {
   const styles = useFeedStyles(createStyles);
-  // Two rows fill the window. The others needn't hold up the first paint.
-  const rows = useDeferredValue(Number.POSITIVE_INFINITY, 2);
+  // Only the first row holds up the first paint. The others follow right after it.
+  const rows = useDeferredValue(Number.POSITIVE_INFINITY, 1);
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.waterfall}>
       {columns.map((posts) => (
