@@ -12,12 +12,11 @@ export async function attempt<T>(
   try {
     return await send(signal);
   } catch (error) {
-    throw signal.aborted ? new HttpError('请求超时') : toHttpError(error);
+    // After a pause in the background a refusal can arrive together with the time-out: it counts.
+    if (error instanceof HttpError) throw error;
+    // The system's words for a broken connection are English and differ between systems.
+    throw signal.aborted ? new HttpError('请求超时') : new HttpError('网络请求失败', { cause: error });
   } finally {
     clearTimeout(timer);
   }
 }
-
-/** The system's words for a broken connection are English and differ between systems. */
-const toHttpError = (error: unknown) =>
-  error instanceof HttpError ? error : new HttpError('网络请求失败', { cause: error });

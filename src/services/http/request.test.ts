@@ -71,6 +71,19 @@ it('gives up after the time-out, unless the caller has a signal of its own', asy
   await expect(request({ ...call, signal: AbortSignal.timeout(10) })).rejects.toThrow('请求超时');
 });
 
+it('renews the session when a refusal is read after the time-out', async () => {
+  await saveLoginSession(await service.openAccount('13800010005'));
+  configureService({ requestTimeoutMs: 10 });
+  // In the background no timer fires: back in front, the time-out comes first, then the answer that was there.
+  const sent = vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (_address, { signal } = {}) => {
+    await new Promise((resolve) => signal?.addEventListener('abort', resolve));
+    configureService({ requestTimeoutMs: REQUEST_TIMEOUT_MS });
+    return Response.json({ code: 401, message: '登录已失效', timestamp: 1 }, { status: 401 });
+  });
+  await expect(getCurrentUser()).resolves.toMatchObject({ phone: '13800010005' });
+  sent.mockRestore();
+});
+
 it('words a dead connection for the user', async () => {
   configureService({ origin: 'http://127.0.0.1:9' });
   const failure = login({ phone: '13800010002', loginType: 'password', password: 'secret' });
