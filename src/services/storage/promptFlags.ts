@@ -34,7 +34,8 @@ export async function getPermissionPopupState(): Promise<PermissionPopupState> {
 export async function updatePermissionPopupState(
   changes: Partial<PermissionPopupState>,
 ): Promise<PermissionPopupState> {
-  await flags.load();
+  // Entries that moved here from another phone can never be read: they are written anew.
+  await flags.load().catch((error: unknown) => log.warn('prompts', 'answers not readable', { error }));
   // From memory: another update may have come while this one waited.
   const state = { ...(flags.current() ?? NOTHING_SHOWN), ...changes };
   await flags.set(state);

@@ -65,3 +65,12 @@ it('keeps every answer to the first-run prompts until the app is installed anew'
     locationPopupShown: false,
   });
 });
+
+it('writes the answers to the prompts anew where the stored ones can never be read', async () => {
+  const read = vi.spyOn(app.secureStore, 'read').mockRejectedValue(new Error('encrypted on another phone'));
+  await expect(app.getPermissionPopupState()).rejects.toThrow('another phone');
+  await app.updatePermissionPopupState({ warmTipPopupShown: true });
+  read.mockRestore();
+  const entry = await app.secureStore.read('com.vombrelle.app.permission_popup');
+  expect(JSON.parse(entry?.password ?? '')).toMatchObject({ warmTipPopupShown: true, wifiPopupShown: false });
+});
