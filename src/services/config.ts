@@ -4,8 +4,10 @@ import { videoHost } from '../platform/video/videoHost';
 
 export const REQUEST_TIMEOUT_MS = 15_000;
 
+const withoutEndSlash = (origin: string) => origin.replace(/\/+$/, '');
+
 const service = {
-  origin: settings.serviceOrigin || localOrigin,
+  origin: withoutEndSlash(settings.serviceOrigin) || localOrigin,
   requestTimeoutMs: REQUEST_TIMEOUT_MS,
 };
 
@@ -26,7 +28,7 @@ const LEGAL_DOCUMENT_PATHS = {
 
 export type LegalDocumentKey = keyof typeof LEGAL_DOCUMENT_PATHS;
 
-const pageUrl = (path: string) => (settings.pagesOrigin || service.origin) + path;
+const pageUrl = (path: string) => (withoutEndSlash(settings.pagesOrigin) || service.origin) + path;
 
 export const legalDocumentUrl = (key: LegalDocumentKey): string => pageUrl(LEGAL_DOCUMENT_PATHS[key]);
 
@@ -37,5 +39,5 @@ export const brandVideoUrl = (): string => settings.brandVideo || `${service.ori
 
 videoHost.baseUrl = brandVideoUrl();
 
-/** The number that the sign-in forms start with in a development build. */
+/** The number that the password sign-in starts with, in every build. */
 export const PREFILL_PHONE = settings.prefillPhone;
