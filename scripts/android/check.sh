@@ -30,11 +30,14 @@ main=android/app/src/main
 stubs=scripts/android/stubs
 min_sdk=$(sed -n 's/.*minSdkVersion = //p' android/build.gradle)
 
-# The manifest as Gradle completes it. Android 10's resources are the newest that Debian has.
-sed 's/<manifest /<manifest package="com.vombrelle.app" /; s/\${usesCleartextTraffic}/false/' \
+# The manifest as Gradle completes it. Android 10's resources are the newest that Debian has: what only newer
+# versions know is left out.
+sed 's/<manifest /<manifest package="com.vombrelle.app" /; s/\${usesCleartextTraffic}/false/; /<property /d' \
   $main/AndroidManifest.xml >"$out/AndroidManifest.xml"
+cp -r $main/res "$out/res"
+sed -i '/tools:targetApi="3/d' "$out/res/values/styles.xml"
 aapt2 compile --dir $stubs/res -o "$out/stubs.zip"
-aapt2 compile --dir $main/res -o "$out/res.zip"
+aapt2 compile --dir "$out/res" -o "$out/res.zip"
 aapt2 link -I $framework --manifest "$out/AndroidManifest.xml" -R "$out/stubs.zip" -R "$out/res.zip" \
   --auto-add-overlay --min-sdk-version "$min_sdk" --target-sdk-version 29 -o "$out/host.apk"
 
@@ -45,7 +48,7 @@ node node_modules/react-native/scripts/generate-specs-cli.js --platform android 
 
 mkdir -p "$out/react/com/facebook/react"
 (cd node_modules/react-native/ReactAndroid/src/main/java/com/facebook/react &&
-  cp -r --parents bridge common defaults interfaces module modules/core turbomodule ./*.kt ./*.java \
+  cp -r --parents bridge common defaults interfaces module modules/core modules/network turbomodule ./*.kt ./*.java \
     "$out/react/com/facebook/react")
 JAVA_OPTS='-Xmx1g -XX:TieredStopAtLevel=1' bash "$compiler/node_modules/kotlin-compiler/bin/kotlinc" \
   -no-reflect -nowarn -d "$out/host.jar" \
