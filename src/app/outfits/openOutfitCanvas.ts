@@ -7,6 +7,8 @@ import { type OutfitCanvasCells, outfitCanvasSlice } from './state';
 
 /** Lasts until the canvas is left or begun anew. */
 export const CANVAS_VISIT_RUN = 'canvas visit';
+/** Names the place that a visit's outfit is saved with. */
+export const OUTFIT_PLACE = 'outfit place';
 
 /** The way in for every visit to the canvas. What isn't given starts afresh. */
 export function openOutfitCanvas(app: App, visit: Partial<OutfitCanvasCells> = {}) {
@@ -21,9 +23,10 @@ export function openOutfitCanvas(app: App, visit: Partial<OutfitCanvasCells> = {
 }
 
 /** Ends a visit. A save that is still on its way no longer touches the canvas, the form or the route. */
-export function resetOutfitCanvas({ cells, stop }: App, next: Partial<OutfitCanvasCells> = {}) {
+export function resetOutfitCanvas({ cells, stop, forget }: App, next: Partial<OutfitCanvasCells> = {}) {
   stop(CANVAS_VISIT_RUN);
   stop(OUTFIT_FORM_RUN);
+  forget([OUTFIT_PLACE]);
   const { renderedFile } = cells.get();
   if (renderedFile) files.release(renderedFile.uri);
   cells.set({ ...outfitCanvasSlice.initial(), ...next });

@@ -8,6 +8,7 @@ import type { App } from '../coordinator/app';
 import { after } from '../coordinator/cells';
 import { requestCanvasExit } from './back';
 import { resetOutfitCanvas } from './openOutfitCanvas';
+import { locateForOutfit } from './outfitSetting';
 
 const LIMIT_HINT_MS = 2000;
 const LIMIT_TEXTS = { total: '最多选择10件衣物', category: '每类单品最多选择3件' };
@@ -94,12 +95,14 @@ export function leaveOutfitCanvas(app: App) {
 }
 
 /** The canvas stays as it is, so that the form can return to it. */
-export function submitOutfitCanvas({ cells, navigate }: App, file: UploadFile) {
+export function submitOutfitCanvas(app: App, file: UploadFile) {
+  const { cells, navigate } = app;
   const { renderedFile: former, currentScreen } = cells.get();
   if (currentScreen !== 'clothesOutfitCanvas') return files.release(file.uri);
   if (former) files.release(former.uri);
   cells.set({ renderedFile: file, exitConfirmVisible: false });
   navigate('communityOutfitEdit');
+  void locateForOutfit(app);
 }
 
 export function tellCanvasExportFailure({ showToast }: App, error: unknown) {

@@ -1,8 +1,10 @@
 import { readFileSync } from 'node:fs';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { createCalendarOutfit, getCalendarOutfitsByDate } from '../../services/api/calendar';
+import { getDeviceLocation } from '../../services/device/deviceLocation';
 import { ensureImageUploadUnder10MB } from '../../services/device/uploadGuard';
 import { connectTestService } from '../../services/localService.testing';
+import { pause } from '../../services/pause';
 import { DEFAULT_PLACE } from '../../services/place/defaultPlace';
 import { signedInApp } from '../app.testing';
 import { openOutfitRecord } from '../community/openOutfitCalendar';
@@ -15,8 +17,9 @@ import { confirmOutfitForDate, saveOutfitEntry } from './saveOutfit';
 import type { OutfitCanvasCells } from './state';
 
 vi.mock('../../services/device/deviceLocation', () => ({
-  getDeviceLocation: () => Promise.reject(new Error('refused')),
+  getDeviceLocation: vi.fn(() => Promise.reject(new Error('refused'))),
 }));
+vi.mock('../../services/pause', { spy: true });
 vi.mock('../../services/device/uploadGuard', { spy: true });
 
 const OUTFITS = '/calendar_new/outfits';
@@ -79,6 +82,27 @@ test.each([
     expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ ...DEFAULT_PLACE, ...weather }]);
   },
 );
+
+test('the position is looked for once, and one that is not found keeps the save for two seconds', async () => {
+  let giveUp = () => {};
+  vi.mocked(getDeviceLocation)
+    .mockClear()
+    .mockReturnValueOnce(
+      new Promise((_resolve, reject) => {
+        giveUp = () => reject(new Error('not found'));
+      }),
+    );
+  onTestFinished(giveUp);
+  vi.mocked(pause).mockResolvedValueOnce();
+  openForm();
+  handleHardwareBack(app);
+  exportCanvas();
+  await saveOutfitEntry(app);
+  expect(getDeviceLocation).toHaveBeenCalledTimes(1);
+  expect(pause).toHaveBeenCalledWith(2000);
+  const { coordinates } = DEFAULT_PLACE;
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ coordinates }]);
+});
 
 test.each([
   ['a refused picture', '/upload', { status: 413, message: '图片过大' }, '图片过大'],

@@ -53,7 +53,7 @@ export async function saveOutfitEntry(app: App) {
   try {
     const [imageUrl, setting, storedId] = await Promise.all([
       uploadOutfitCompositeImage(form.renderedFile),
-      findOutfitSetting(outfitDate),
+      findOutfitSetting(app, outfitDate),
       form.editingOutfitId ?? findSentOutfit(form.lastSentOutfit),
     ]);
     if (!alive()) return;
