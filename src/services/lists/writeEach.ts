@@ -1,4 +1,5 @@
 import { currentSession, ensureSession } from '../http/tokenStore';
+import { inTurns } from './inTurns';
 
 const SIDE_BY_SIDE = 6;
 
@@ -11,20 +12,16 @@ export async function writeEach<Item>(
   const failed: Item[] = [];
   const errors: unknown[] = [];
   const session = currentSession();
-  const waiting = items.values();
-  const work = async () => {
-    for (const item of waiting) {
-      try {
-        // What still waits its turn must not go out in the next account's name.
-        ensureSession(session);
-        await write(item);
-        done.push(item);
-      } catch (error) {
-        failed.push(item);
-        errors.push(error);
-      }
+  await inTurns(items, SIDE_BY_SIDE, async (item) => {
+    try {
+      // What still waits its turn must not go out in the next account's name.
+      ensureSession(session);
+      await write(item);
+      done.push(item);
+    } catch (error) {
+      failed.push(item);
+      errors.push(error);
     }
-  };
-  await Promise.all(Array.from({ length: SIDE_BY_SIDE }, work));
+  });
   return { done, failed, errors };
 }

@@ -10,6 +10,7 @@ import {
   type LoadedImage,
 } from '../../../services/device/sourceImage';
 import type { UploadFile } from '../../../services/device/uploadFile';
+import { inTurns } from '../../../services/lists/inTurns';
 
 /** Its frame is in pixels of the picture, before it is turned. */
 export interface OutfitCanvasExportItem extends Frame {
@@ -29,6 +30,8 @@ export interface OutfitCanvasExportRequest {
 }
 
 const JPEG_QUALITY = 92;
+/** Each picture has its own time limit, which on a slow line all of them at once would exceed. */
+const DOWNLOADS_AT_A_TIME = 2;
 
 const wholePixels = (length: number) => Math.max(1, Math.round(length));
 
@@ -40,9 +43,10 @@ export async function exportOutfitCanvasToFile({
   items,
   fallbackName,
 }: OutfitCanvasExportRequest): Promise<UploadFile> {
-  const fetched = await Promise.all(
-    items.map(async (item) => ({ item, source: await fetchPicture(item.image).catch(failAsUnreadable) })),
-  );
+  const fetched = await inTurns(items, DOWNLOADS_AT_A_TIME, async (item) => ({
+    item,
+    source: await fetchPicture(item.image).catch(failAsUnreadable),
+  }));
   const size = { width: wholePixels(width), height: wholePixels(height) };
   const canvas = await createImage(size, parseHexColor(backgroundColor));
   try {
