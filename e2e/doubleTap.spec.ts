@@ -61,6 +61,31 @@ test("a double tap on the canvas's button doesn't save the form unseen", async (
   expect(posts.filter(({ path }) => !path.endsWith('/page'))).toEqual([]);
 });
 
+test('a double tap on the cross of a chosen garment removes that one only, wherever it is shown', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.goto('/#screen=communityOutfitRecord');
+  const crosses = button(page, /^移除/);
+  const ticks = page.getByRole('checkbox');
+  for (const index of [0, 1, 2]) await ticks.nth(index).tap();
+  await tab(page, '下装').tap();
+  await ticks.first().tap();
+  await doubleTap(crosses.first());
+  await expect(crosses).toHaveCount(3);
+
+  await button(page, '确定').tap();
+  await button(page, '添加单品').tap();
+  await doubleTap(crosses.first());
+  await expect(crosses).toHaveCount(2);
+
+  await button(page, '完成').tap();
+  await button(page, '下一步').tap();
+  await doubleTap(crosses.first());
+  await expect(crosses).toHaveCount(1);
+});
+
 test('a double tap that closes a panel puts no caret into the field beneath', async ({ page, control }) => {
   await control.signIn();
   await page.goto('/#screen=ai');

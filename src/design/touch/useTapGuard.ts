@@ -78,7 +78,8 @@ export const forgetTapAtBackKey = () =>
     return false;
   });
 
-function noteChangeOfView() {
+/** For a press that moves its control's neighbour under the finger, while no layer comes or goes. */
+export function noteChangeOfView() {
   if (lastTap) lastTap.hasChangedView = true;
 }
 

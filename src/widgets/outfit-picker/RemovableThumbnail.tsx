@@ -6,6 +6,7 @@ import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
 import { PressArea } from '../../design/touch/PressArea';
+import { noteChangeOfView } from '../../design/touch/useTapGuard';
 import { CloseCross } from '../dialogs/CloseCross';
 
 interface RemovableThumbnailProps {
@@ -20,6 +21,10 @@ interface RemovableThumbnailProps {
 export function RemovableThumbnail({ look, label, image, onRemovePress }: RemovableThumbnailProps) {
   const { s } = useScreenScale();
   const { room, tile, picture, remove } = useStyles(createLooks)[look];
+  const handleRemove = () => {
+    noteChangeOfView();
+    onRemovePress();
+  };
   return (
     <View style={room}>
       <View style={[styles.centred, tile]}>
@@ -29,7 +34,7 @@ export function RemovableThumbnail({ look, label, image, onRemovePress }: Remova
         label={`移除${label}`}
         margin={s(8)}
         style={[styles.centred, styles.remove, remove]}
-        onPress={onRemovePress}
+        onPress={handleRemove}
       >
         <CloseCross length={16} thickness={2} color={appPalette.white} />
       </PressArea>
