@@ -1,13 +1,12 @@
-import { type CalendarOutfit, createCalendarOutfit } from '../../services/api/calendar';
+import type { CalendarOutfit } from '../../services/api/calendar';
 import type { WardrobeGarment } from '../../services/api/wardrobe';
-import { isPassingTrouble } from '../../services/http/errors';
-import { copyOutfit, findStoredCopy, likeness } from '../../services/outfits/copyOutfit';
+import { copyOutfit, storeCopyOnce } from '../../services/outfits/copyOutfit';
 import type { App } from '../coordinator/app';
-import type { Alive } from '../coordinator/runs';
 import { mergeGarments } from '../garments/garmentRecords';
 import { openOutfitCanvas } from './openOutfitCanvas';
 
-const COPY_FALLBACKS = { moodTagId: 1, locationId: '1', cityName: '' };
+/** A further outfit of a day may stay without a place. `REPLACEMENT_FALLBACKS` also give place and weather. */
+const ADDED_COPY_FALLBACKS = { moodTagId: 1, locationId: '1', cityName: '' };
 const COPY_FAILED = '同步搭配失败，请稍后重试';
 
 /** A new outfit of the picked garments, for the day that is being recorded. */
@@ -39,7 +38,7 @@ export const copyOutfitToDay = (
     });
     cells.set({ copyingOutfitId: outfit.id });
     try {
-      await storeCopyOnce(app, alive, outfit, day);
+      await storeCopyOnce(copyOutfit(outfit, day, ADDED_COPY_FALLBACKS), day, cells.get().unansweredCopies);
       if (!alive()) return;
       showToast('搭配同步成功', 'success');
       if (stayed) navigate(cells.get().calendarOrigin);
@@ -52,20 +51,3 @@ export const copyOutfitToDay = (
       if (alive()) cells.set({ copyingOutfitId: undefined });
     }
   });
-
-async function storeCopyOnce({ cells }: App, alive: Alive, outfit: CalendarOutfit, day: string) {
-  const copy = copyOutfit(outfit, day, COPY_FALLBACKS);
-  const key = likeness(copy);
-  const { unansweredCopies } = cells.get();
-  const stored = unansweredCopies.includes(key) && (await findStoredCopy(copy, day));
-  if (!alive()) return;
-  const others = unansweredCopies.filter((other) => other !== key);
-  cells.set({ unansweredCopies: others });
-  if (stored) return;
-  try {
-    await createCalendarOutfit(copy);
-  } catch (error) {
-    if (alive() && isPassingTrouble(error)) cells.set({ unansweredCopies: [...others, key] });
-    throw error;
-  }
-}

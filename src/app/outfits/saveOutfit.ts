@@ -100,7 +100,7 @@ async function uploadOutfitCompositeImage(file: UploadFile) {
   return uploadCalendarOutfitImage({ uri, name, type });
 }
 
-const COPY_FALLBACKS = {
+const REPLACEMENT_FALLBACKS = {
   ...DEFAULT_PLACE,
   moodTagId: DEFAULT_OUTFIT_MOOD_TAG_ID,
   dayWeatherType: DEFAULT_DAY_WEATHER_TEXT,
@@ -115,7 +115,7 @@ export const confirmOutfitForDate = (app: App, outfit: CalendarOutfit) =>
     const day = app.cells.get().outfitDate || localToday();
     const [first] = await getCalendarOutfitsByDate(day);
     if (!alive()) return;
-    const entry = copyOutfit(outfit, day, COPY_FALLBACKS);
+    const entry = copyOutfit(outfit, day, REPLACEMENT_FALLBACKS);
     await (first ? updateCalendarOutfit(first.id, entry) : createCalendarOutfit(entry));
     if (!alive()) return;
     app.showToast('穿搭更新成功', 'success');

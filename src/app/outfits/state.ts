@@ -94,8 +94,8 @@ interface OutfitWorkCells {
   createdOutfitSaving: boolean;
   /** The saved outfit that the record screen is copying to its day. */
   copyingOutfitId: number | undefined;
-  /** Copies whose last try ended without the service's verdict. */
-  unansweredCopies: string[];
+  /** Copies whose last try got no answer: `storeCopyOnce` keeps them. */
+  unansweredCopies: Set<string>;
 }
 
 export const outfitWorkSlice = slice<OutfitWorkCells>(() => ({
@@ -103,7 +103,7 @@ export const outfitWorkSlice = slice<OutfitWorkCells>(() => ({
   canvasPoolStatus: 'idle',
   createdOutfitSaving: false,
   copyingOutfitId: undefined,
-  unansweredCopies: [],
+  unansweredCopies: new Set(),
 }));
 
 interface AiLooksCells {

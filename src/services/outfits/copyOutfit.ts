@@ -1,4 +1,10 @@
-import { type CalendarOutfit, type CalendarOutfitFields, getCalendarOutfitsByDate } from '../api/calendar';
+import {
+  type CalendarOutfit,
+  type CalendarOutfitFields,
+  createCalendarOutfit,
+  getCalendarOutfitsByDate,
+} from '../api/calendar';
+import { isPassingTrouble } from '../http/errors';
 import { currentSession, ensureSession } from '../http/tokenStore';
 import { resolveOutfitImageSource } from './outfitFields';
 
@@ -33,12 +39,28 @@ export function copyOutfit(
   };
 }
 
+/**
+ * Stores a copy on its day. One that got no answer may be stored all the same: its likeness is kept in `unanswered`,
+ * and the next try looks for it first.
+ */
+export async function storeCopyOnce(copy: CalendarOutfitFields, day: string, unanswered: Set<string>) {
+  const key = likeness(copy);
+  const stored = unanswered.has(key) && (await findStoredCopy(copy, day));
+  unanswered.delete(key);
+  if (stored) return stored;
+  try {
+    return await createCalendarOutfit(copy);
+  } catch (error) {
+    if (isPassingTrouble(error)) unanswered.add(key);
+    throw error;
+  }
+}
+
 /** Without an id: the list soon shows the copy too, which looks the same and may be pressed in its place. */
-export const likeness = ({ outfitDate, imageUrl, garmentIds, note }: CalendarOutfitFields) =>
+const likeness = ({ outfitDate, imageUrl, garmentIds, note }: CalendarOutfitFields) =>
   [outfitDate, imageUrl, garmentIds, note].join('\n');
 
-/** A copy that got no answer may be stored all the same, so the next try looks for it on its day first. */
-export async function findStoredCopy(copy: CalendarOutfitFields, day: string) {
+async function findStoredCopy(copy: CalendarOutfitFields, day: string) {
   const session = currentSession();
   const entries = await getCalendarOutfitsByDate(day);
   // "Not there" would have the copy stored in the next account.

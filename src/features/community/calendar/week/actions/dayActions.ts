@@ -2,13 +2,11 @@ import { createStore } from 'zustand/vanilla';
 import {
   type CalendarDay,
   type CalendarOutfit,
-  type CalendarOutfitFields,
-  createCalendarOutfit,
   deleteCalendarOutfit,
   updateCalendarOutfit,
 } from '../../../../../services/api/calendar';
-import { isPassingTrouble, unlessGone } from '../../../../../services/http/errors';
-import { copyOutfit, findStoredCopy, likeness } from '../../../../../services/outfits/copyOutfit';
+import { unlessGone } from '../../../../../services/http/errors';
+import { copyOutfit, storeCopyOnce } from '../../../../../services/outfits/copyOutfit';
 import { DEFAULT_WEATHER_LOCATION_ID } from '../../../../../services/place/defaultPlace';
 import type { DayOutfit, WeekLogDay } from '../weekDays';
 
@@ -115,7 +113,7 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
       tempMin: worn?.tempMin,
     });
     store.setState({ replacing: true });
-    const saved = await storeCopyOnce(copy, date);
+    const saved = await storeCopyOnce(copy, date, unansweredCopies).catch(() => undefined);
     store.setState({ replacing: false });
     if (!saved) return;
     changeDays((days) =>
@@ -126,17 +124,6 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
       ),
     );
     close();
-  }
-
-  async function storeCopyOnce(copy: CalendarOutfitFields, date: string) {
-    const key = likeness(copy);
-    try {
-      const stored = unansweredCopies.has(key) && (await findStoredCopy(copy, date));
-      unansweredCopies.delete(key);
-      return stored || (await createCalendarOutfit(copy));
-    } catch (error) {
-      if (isPassingTrouble(error)) unansweredCopies.add(key);
-    }
   }
 
   return {
