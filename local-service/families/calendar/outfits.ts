@@ -23,14 +23,23 @@ export const outfitTables = [
   END`,
 ];
 
+/** What the outfit form fills in. An update empties the ones that it leaves out; any other field it keeps. */
+const formFields = {
+  occasionTagId: orNull(number),
+  note: text,
+  /** Joined by commas. */
+  garmentIds: text,
+};
+const emptied = { occasionTagId: null, note: '', garmentIds: '' } satisfies Record<
+  keyof typeof formFields,
+  unknown
+>;
+
 const readEntry = (body: unknown) =>
   read(body, {
+    ...formFields,
     outfitDate: day('日期'),
-    occasionTagId: orNull(number),
     moodTagId: number,
-    note: text,
-    /** Joined by commas. */
-    garmentIds: text,
     locationId: text,
     cityName: text,
     coordinates: text,
@@ -135,8 +144,6 @@ export function addOutfitCalls(api: FastifyInstance, { db, files }: Service) {
   api.put('/:id', async (request) => {
     const { id, entry } = findEntry(caller(request), request.params);
     const changes = readEntry(request.body);
-    // These are emptied by leaving them out; everything else stays as it was.
-    const emptied = { occasionTagId: null, note: '', garmentIds: '' };
     const changed = { ...entry, ...emptied, ...changes };
     if (changes.imageUrl) changed.coverImageUrl = changes.coverImageUrl;
     db.run(

@@ -1,7 +1,24 @@
 import type { OccasionOption } from '../../features/outfits/edit/OccasionChips';
+import type { CalendarOutfit, OutfitFormFields } from '../../services/api/calendar';
+import { parseIdList } from '../../services/outfits/outfitFields';
 import type { AppState } from '../appState';
 import type { App } from '../coordinator/app';
 import { derived } from '../coordinator/derived';
+import type { OutfitFormCells } from './state';
+
+export const formFromOutfit = (outfit: CalendarOutfit): OutfitFormCells => ({
+  canvasGarmentIds: parseIdList(outfit.garmentIds),
+  outfitNote: outfit.note ?? '',
+  outfitOccasionTagId: String(outfit.occasionTagId ?? ''),
+  outfitDate: outfit.outfitDate ?? '',
+});
+
+export const outfitFromForm = (form: AppState) =>
+  ({
+    garmentIds: form.canvasGarmentIds.join() || undefined,
+    note: form.outfitNote || undefined,
+    occasionTagId: chosenOccasionId(form),
+  }) satisfies Record<keyof OutfitFormFields, unknown>;
 
 /** Stand in as long as the service's occasions haven't come. */
 const BUILT_IN_OCCASIONS = ['聚会', '日常', '约会', '逛街', '户外', '室内', '商务', '上班'].map(

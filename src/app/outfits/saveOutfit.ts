@@ -19,14 +19,13 @@ import {
   DEFAULT_TEMP_MIN,
 } from '../../services/outfits/outfitDefaults';
 import { DEFAULT_PLACE } from '../../services/place/defaultPlace';
-import type { AppState } from '../appState';
 import { showSavedOutfitDay } from '../community/openOutfitCalendar';
 import type { App } from '../coordinator/app';
 import { submitForm } from '../coordinator/submitForm';
 import type { RouteId } from '../navigation/routeIds';
 import { OUTFIT_FORM_RUN } from './back';
 import { CANVAS_VISIT_RUN, resetOutfitCanvas } from './openOutfitCanvas';
-import { chosenOccasionId } from './outfitForm';
+import { outfitFromForm } from './outfitForm';
 import { findOutfitSetting } from './outfitSetting';
 import type { OutfitCanvasCells } from './state';
 
@@ -58,7 +57,15 @@ export async function saveOutfitEntry(app: App) {
     ]);
     if (!alive()) return;
 
-    const entry = { ...entryFieldsOf(form), imageUrl, ...setting, outfitDate, status: 1 };
+    const entry = {
+      ...outfitFromForm(form),
+      ...setting,
+      moodTagId: DEFAULT_OUTFIT_MOOD_TAG_ID,
+      sourceType: '4',
+      imageUrl,
+      outfitDate,
+      status: 1,
+    };
     if (sameCanvas()) cells.set({ lastSentOutfit: { id: storedId, outfitDate, imageUrl } });
     await (storedId === undefined ? createCalendarOutfit(entry) : updateCalendarOutfit(storedId, entry));
     if (!alive()) return;
@@ -77,14 +84,6 @@ export async function saveOutfitEntry(app: App) {
     if (sameCanvas()) cells.set({ outfitSaving: false });
   }
 }
-
-const entryFieldsOf = (form: AppState) => ({
-  occasionTagId: chosenOccasionId(form),
-  moodTagId: DEFAULT_OUTFIT_MOOD_TAG_ID,
-  note: form.outfitNote || undefined,
-  garmentIds: form.canvasGarmentIds.join() || undefined,
-  sourceType: '4',
-});
 
 /** Saving again must not store it twice. Without an id it is known by its picture, whose address is its own. */
 async function findSentOutfit(sent: OutfitCanvasCells['lastSentOutfit']) {

@@ -20,14 +20,23 @@ export const outfitListSlice = slice<OutfitListCells>(() => ({
   outfitListKey: 'all',
 }));
 
+/** What is edited of an outfit. `outfitForm.ts` fills it from a saved outfit, and says what to save of it. */
+export interface OutfitFormCells {
+  /** In the order in which they were placed. */
+  canvasGarmentIds: number[];
+  outfitNote: string;
+  /** A tag id as text, empty for none. */
+  outfitOccasionTagId: string;
+  /** "YYYY-MM-DD"; empty means today. */
+  outfitDate: string;
+}
+
 /** Each visit to the canvas starts from these values and what its entry gives. */
-export interface OutfitCanvasCells {
+export interface OutfitCanvasCells extends OutfitFormCells {
   /** Where leaving the canvas returns to. */
   canvasOrigin: RouteId;
   /** "community" for what came from the calendar or a saved outfit. */
   canvasPresentation: CanvasPresentation;
-  /** In the order in which they were placed. */
-  canvasGarmentIds: number[];
   /** Some of them aren't known, and asking for them failed. */
   canvasGarmentsFailed: boolean;
   /** Where garments were dropped, by id. The others lie where the automatic layout puts them. */
@@ -48,11 +57,6 @@ export interface OutfitCanvasCells {
   outfitSaving: boolean;
   /** It may be stored though the canvas is still there: its answer was lost, or the form was left meanwhile. */
   lastSentOutfit: { id: number | undefined; outfitDate: string; imageUrl: string } | null;
-  outfitNote: string;
-  /** A tag id as text, empty for none. */
-  outfitOccasionTagId: string;
-  /** "YYYY-MM-DD"; empty means today. */
-  outfitDate: string;
   /** The edit form's date sheet, and the day that it shows. */
   datePickerVisible: boolean;
   dateDraftValue: string;

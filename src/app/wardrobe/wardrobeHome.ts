@@ -1,10 +1,10 @@
 import type { PrimaryTabKey } from '../../features/wardrobe/home/homeTabs';
-import { parseIdList } from '../../services/outfits/outfitFields';
 import type { App } from '../coordinator/app';
 import { orTell } from '../coordinator/orTell';
 import { openGarmentDetail } from '../garment-detail/openGarmentDetail';
 import { loadOutfits } from '../outfits/loadOutfits';
 import { openOutfitCanvas } from '../outfits/openOutfitCanvas';
+import { formFromOutfit } from '../outfits/outfitForm';
 import { resetMultiSelect, toggleSelectKey } from './garmentSelection';
 import { parseGarmentIdFromHomeSelectionKey, parseOutfitIdFromHomeSelectionKey } from './selectionKeys';
 
@@ -36,11 +36,8 @@ export function openSavedOutfit(app: App, outfitId: number) {
   if (!outfit) return;
   openOutfitCanvas(app, {
     canvasPresentation: 'community',
-    canvasGarmentIds: parseIdList(outfit.garmentIds),
     editingOutfitId: outfit.id,
-    outfitNote: outfit.note ?? '',
-    outfitOccasionTagId: String(outfit.occasionTagId ?? ''),
-    outfitDate: outfit.outfitDate ?? '',
+    ...formFromOutfit(outfit),
   });
 }
 

@@ -23,15 +23,22 @@ import { readStoredAddress, requestOptional, requestRecord, requestSaved } from 
 const OUTFITS = '/calendar_new/outfits';
 const AREAS = '/calendar_new/administrative-areas';
 
-const savedFields = {
-  /** "YYYY-MM-DD" */
-  outfitDate: text,
+/** What the outfit form fills in. An update empties the ones that it leaves out; any other field it keeps. */
+const formFields = {
   occasionTagId: number,
-  moodTagId: number,
-  styleTagId: number,
   note: text,
   /** Joined by ",". */
   garmentIds: (ids: unknown) => text(ids) ?? list(words)(ids)?.join(','),
+};
+export const pickOutfitFormFields = record(formFields);
+export type OutfitFormFields = Read<typeof pickOutfitFormFields>;
+
+const savedFields = {
+  ...formFields,
+  /** "YYYY-MM-DD" */
+  outfitDate: text,
+  moodTagId: number,
+  styleTagId: number,
   locationId: text,
   cityName: text,
   /** Longitude and latitude, joined by ",". */

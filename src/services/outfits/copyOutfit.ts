@@ -3,6 +3,7 @@ import {
   type CalendarOutfitFields,
   createCalendarOutfit,
   getCalendarOutfitsByDate,
+  pickOutfitFormFields,
 } from '../api/calendar';
 import { isPassingTrouble } from '../http/errors';
 import { currentSession, ensureSession } from '../http/tokenStore';
@@ -17,7 +18,7 @@ export function copyOutfit(
   outfitDate: string,
   fallbacks: CalendarOutfitFields,
 ): CalendarOutfitFields {
-  const { occasionTagId, moodTagId, note, garmentIds, locationId, cityName, coordinates } = outfit;
+  const { moodTagId, locationId, cityName, coordinates } = outfit;
   const filled = Object.entries({
     sourceType: '4',
     status: 1,
@@ -26,11 +27,9 @@ export function copyOutfit(
     ...fallbacks,
   }).map(([field, fallback]) => [field, outfit[field as keyof CalendarOutfitFields] ?? fallback]);
   return {
+    ...pickOutfitFormFields(outfit),
     outfitDate,
-    occasionTagId,
     moodTagId,
-    note,
-    garmentIds,
     locationId,
     cityName,
     coordinates,

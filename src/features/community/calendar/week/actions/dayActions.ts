@@ -3,6 +3,7 @@ import {
   type CalendarDay,
   type CalendarOutfit,
   deleteCalendarOutfit,
+  pickOutfitFormFields,
   updateCalendarOutfit,
 } from '../../../../../services/api/calendar';
 import { unlessGone } from '../../../../../services/http/errors';
@@ -60,11 +61,8 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
     show({ favoriteStatus });
     try {
       const saved = await updateCalendarOutfit(id, {
+        ...pickOutfitFormFields(outfit),
         outfitDate: date,
-        // The service empties these three when they are left out.
-        occasionTagId: outfit.occasionTagId,
-        note: outfit.note,
-        garmentIds: outfit.garmentIds,
         locationId: outfit.locationId || DEFAULT_WEATHER_LOCATION_ID,
         sourceType: outfit.sourceType ?? '1',
         imageUrl: outfit.imageUrl || outfit.coverImageUrl || coverImageUrl,
