@@ -2,7 +2,6 @@ import { files } from '../../platform/files/files';
 import { parseIdList } from '../../services/outfits/outfitFields';
 import type { AiOutfitRecommendation } from '../../widgets/ai-looks/looks';
 import type { App } from '../coordinator/app';
-import { OUTFIT_FORM_RUN } from './back';
 import { type OutfitCanvasCells, outfitCanvasSlice } from './state';
 
 /** Lasts until the canvas is left or begun anew. */
@@ -25,7 +24,6 @@ export function openOutfitCanvas(app: App, visit: Partial<OutfitCanvasCells> = {
 /** Ends a visit. A save that is still on its way no longer touches the canvas, the form or the route. */
 export function resetOutfitCanvas({ cells, stop, forget }: App, next: Partial<OutfitCanvasCells> = {}) {
   stop(CANVAS_VISIT_RUN);
-  stop(OUTFIT_FORM_RUN);
   forget([OUTFIT_PLACE]);
   const { renderedFile } = cells.get();
   if (renderedFile) files.release(renderedFile.uri);

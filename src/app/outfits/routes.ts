@@ -1,6 +1,6 @@
 import { scenesOf } from '../navigation/lateScenes';
 import type { Routes } from '../navigation/route';
-import { leaveOutfitEdit, requestCanvasExit } from './back';
+import { requestCanvasExit } from './back';
 
 // The form comes with the canvas, so that it is there the moment that the picture is.
 const canvas = scenesOf(() => import('./canvasScenes'));
@@ -9,7 +9,7 @@ const looks = scenesOf(() => import('./aiLookScenes'));
 
 export const outfitsRoutes = {
   clothesOutfitCanvas: { scene: canvas('OutfitCanvasScene'), tab: 'wardrobe', back: requestCanvasExit },
-  communityOutfitEdit: { scene: canvas('OutfitEditScene'), back: leaveOutfitEdit },
+  communityOutfitEdit: { scene: canvas('OutfitEditScene'), back: 'clothesOutfitCanvas' },
   communityOutfitRecord: {
     scene: record('OutfitRecordScene'),
     tab: 'community',

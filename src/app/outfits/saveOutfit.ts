@@ -23,7 +23,6 @@ import { showSavedOutfitDay } from '../community/openOutfitCalendar';
 import type { App } from '../coordinator/app';
 import { submitForm } from '../coordinator/submitForm';
 import type { RouteId } from '../navigation/routeIds';
-import { OUTFIT_FORM_RUN } from './back';
 import { CANVAS_VISIT_RUN, resetOutfitCanvas } from './openOutfitCanvas';
 import { outfitFromForm } from './outfitForm';
 import { findOutfitSetting } from './outfitSetting';
@@ -32,28 +31,33 @@ import type { OutfitCanvasCells } from './state';
 const COMPOSING_SCREENS: RouteId[] = ['clothesOutfitCanvas', 'communityOutfitEdit'];
 
 /**
- * Stores what the form held at the press. What the service refuses stays in the form.
- * No `submitForm`: the save belongs to its visit to the canvas, and the next outfit needn't wait for it.
+ * Stores what the form held at the press. What the service refuses stays in the form. Not a `submitForm`, which would
+ * keep the next outfit from being saved meanwhile.
  */
 export async function saveOutfitEntry(app: App) {
   const { cells, begin, showToast } = app;
   const form = cells.get();
+  const { renderedFile, editingOutfitId } = form;
   if (form.outfitSaving) return;
-  if (!form.renderedFile) return showToast('请先从自由搭配画布点击下一步生成组合图', 'error');
-  // Of two saves of one stored outfit the later counts.
-  const alive = form.editingOutfitId === null ? begin() : begin(`outfit save ${form.editingOutfitId}`);
-  const sameCanvas = begin(CANVAS_VISIT_RUN);
-  const shown = begin(OUTFIT_FORM_RUN);
-  // Then the usual words would be taken to mean the outfit on the screen.
-  const isComposingAgain = () => !shown() && COMPOSING_SCREENS.includes(cells.get().currentScreen);
+  if (!renderedFile) return showToast('请先从自由搭配画布点击下一步生成组合图', 'error');
   const outfitDate = form.outfitDate || localToday();
+
+  // A later save of the same stored outfit ends this one.
+  const alive = begin(editingOutfitId === null ? undefined : `outfit save ${editingOutfitId}`);
+  // Once the canvas was left, its cells belong to the next outfit.
+  const isSameVisit = begin(CANVAS_VISIT_RUN);
+  // A form that is opened again has a new picture.
+  const isFormShown = () =>
+    cells.get().currentScreen === 'communityOutfitEdit' && cells.get().renderedFile === renderedFile;
+  // On the canvas or in another form, "saved" alone would be taken to mean what is seen there.
+  const isComposingAgain = () => !isFormShown() && COMPOSING_SCREENS.includes(cells.get().currentScreen);
 
   cells.set({ outfitSaving: true });
   try {
     const [imageUrl, setting, storedId] = await Promise.all([
-      uploadOutfitCompositeImage(form.renderedFile),
+      uploadOutfitCompositeImage(renderedFile),
       findOutfitSetting(app, outfitDate),
-      form.editingOutfitId ?? findSentOutfit(form.lastSentOutfit),
+      editingOutfitId ?? findSentOutfit(form.lastSentOutfit),
     ]);
     if (!alive()) return;
 
@@ -66,13 +70,13 @@ export async function saveOutfitEntry(app: App) {
       outfitDate,
       status: 1,
     };
-    if (sameCanvas()) cells.set({ lastSentOutfit: { id: storedId, outfitDate, imageUrl } });
+    if (isSameVisit()) cells.set({ lastSentOutfit: { id: storedId, outfitDate, imageUrl } });
     await (storedId === undefined ? createCalendarOutfit(entry) : updateCalendarOutfit(storedId, entry));
     if (!alive()) return;
 
     showToast(isComposingAgain() ? '先前提交的穿搭已保存' : '穿搭保存成功', 'success');
-    if (!shown() || cells.get().currentScreen !== 'communityOutfitEdit') return;
-    if (form.editingOutfitId === null) showSavedOutfitDay(app, outfitDate);
+    if (!isFormShown()) return;
+    if (editingOutfitId === null) showSavedOutfitDay(app, outfitDate);
     else app.navigate('clothesHome');
     resetOutfitCanvas(app);
   } catch (error) {
@@ -81,11 +85,14 @@ export async function saveOutfitEntry(app: App) {
       showToast(`先前提交的穿搭未保存：${resolveErrorText(error, '请稍后重试')}`, 'error');
     else showToast(resolveErrorText(error, '穿搭保存失败，请稍后重试'), 'error');
   } finally {
-    if (sameCanvas()) cells.set({ outfitSaving: false });
+    if (isSameVisit()) cells.set({ outfitSaving: false });
   }
 }
 
-/** Saving again must not store it twice. Without an id it is known by its picture, whose address is its own. */
+/**
+ * The id under which this canvas was already stored, if it was: saving again then changes that outfit. One whose
+ * answer was lost is found by its picture, as each upload has an address of its own.
+ */
 async function findSentOutfit(sent: OutfitCanvasCells['lastSentOutfit']) {
   if (!sent || sent.id) return sent?.id;
   const outfits = await getCalendarOutfitsByDate(sent.outfitDate);
