@@ -1,4 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import {
+  formatImageCreatorQuestion,
+  formatVideoCreatorQuestion,
+} from '../../features/ai/chat/creator/creatorQuestion';
 import { getAigcSessionDetail } from '../../services/api/chat';
 import { connectTestService } from '../../services/localService.testing';
 import { signedInApp } from '../app.testing';
@@ -85,6 +89,25 @@ test('two quick presses ask once, and the first question names the conversation'
   expect(await storedQuestions(state().chatSessionId)).toEqual([question, THANKS]);
   expect(texts()).toEqual([question, expect.stringMatching(/^不客气.*。$/), THANKS, expect.any(String)]);
   expect(state().chatHistory).toMatchObject([{ group: '当天', title: question.slice(0, 19) }]);
+});
+
+const PHOTO = 'http://x/a.png';
+const picture = (prompt: string) => formatImageCreatorQuestion({ mainImageUrl: PHOTO, prompt });
+const video = (prompt: string) =>
+  formatVideoCreatorQuestion({ fileUrl: PHOTO, ratio: '1:1', duration: '5s', prompt });
+
+test.each([
+  [picture('让她站在海边的礁石上，身后是一轮快要落下的太阳'), '让她站在海边的礁石上，身后是一轮快要落下'],
+  [picture(''), 'AI生图'],
+  [video('在街角转身'), '在街角转身'],
+  [video(' '), '生成视频'],
+])('a conversation that begins with %s is called "%s"', async (question, title) => {
+  const { app, calls } = await openChat();
+  const fetches = vi.spyOn(globalThis, 'fetch');
+  await sendAiMessage(app, question);
+  const titles = fetches.mock.calls.flatMap(([url]) => new URL(String(url)).searchParams.get('title') ?? []);
+  expect(titles).toEqual([title]);
+  expect(await calls('/aigc/chat')).toMatchObject([{ body: { question } }]);
 });
 
 test.each([

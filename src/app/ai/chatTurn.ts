@@ -1,5 +1,5 @@
 import type { AiMessage } from '../../features/ai/chat/aiMessage';
-import { parseCreatorQuestion } from '../../features/ai/chat/creator/creatorQuestion';
+import { nameCreatorQuestion, parseCreatorQuestion } from '../../features/ai/chat/creator/creatorQuestion';
 import { stopAigcChat, streamAigcChat, updateAigcSessionTitle } from '../../services/api/chat';
 import type { ChatStreamEvent } from '../../services/api/chatEvents';
 import { resolveErrorText } from '../../services/errorText';
@@ -97,7 +97,8 @@ async function ensureAiSession(app: App, alive: Alive, question: string): Promis
     if (!alive()) return undefined;
     app.cells.set({ chatSessionId: sessionId });
     if (chatMessages.length === 0) {
-      await updateAigcSessionTitle(sessionId, takeText(question, TITLE_LENGTH)).catch(() => {});
+      const title = takeText(nameCreatorQuestion(question) ?? question, TITLE_LENGTH);
+      await updateAigcSessionTitle(sessionId, title).catch(() => {});
     }
     return { sessionId, messageTarget: 'active' };
   } catch (error) {

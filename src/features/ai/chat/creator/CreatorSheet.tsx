@@ -11,13 +11,13 @@ import { ChatField } from '../dock/ChatField';
 import { SendButton } from '../dock/SendButton';
 import { useChatScale, useChatStyles } from '../useChatStyles';
 import { CloseButton } from './CloseButton';
-import type { CreatorKind } from './creatorQuestion';
+import { CREATOR_NAMES, type CreatorKind } from './creatorQuestion';
 import { ReferenceCard } from './ReferenceCard';
 
 /** Measures in design units. */
 const looks = {
-  picture: { title: 'AI生图', corner: 30, header: 76, body: 268, options: 116, side: 24 },
-  video: { title: '生成视频', corner: 36, header: 82, body: 262, options: 110, side: 44 },
+  picture: { corner: 30, header: 76, body: 268, options: 116, side: 24 },
+  video: { corner: 36, header: 82, body: 262, options: 110, side: 44 },
 };
 
 interface CreatorSheetProps {
@@ -50,7 +50,7 @@ export function CreatorSheet({
 }: CreatorSheetProps) {
   const { s, insets } = useChatScale();
   const styles = useChatStyles(createStyles);
-  const { title, corner, header, body, options, side } = looks[kind];
+  const { corner, header, body, options, side } = looks[kind];
   const panel = {
     paddingHorizontal: s(side),
     paddingBottom: s(14) + (keyboardVisible ? s(8) : insets.bottom),
@@ -59,7 +59,7 @@ export function CreatorSheet({
   };
   return (
     <SlideUpSheet
-      label={title}
+      label={CREATOR_NAMES[kind]}
       visible={visible}
       distance={s(640) + insets.bottom}
       backdropColor="rgba(122,102,196,0.28)"
@@ -73,7 +73,7 @@ export function CreatorSheet({
       >
         <View style={[styles.header, { height: s(header) }]}>
           <Text role="heading" style={styles.title}>
-            {title}
+            {CREATOR_NAMES[kind]}
           </Text>
           <CloseButton color={chatPalette.quiet} onPress={onClose} />
         </View>

@@ -1,6 +1,7 @@
 // A request for a picture or a video travels as the text of a question, and is read back from it to be drawn.
 
 export type CreatorKind = 'picture' | 'video';
+export const CREATOR_NAMES: Record<CreatorKind, string> = { picture: 'AI生图', video: '生成视频' };
 
 export const VIDEO_QUESTION_PREFIX = '帮我生成视频';
 export const DEFAULT_PICTURE_PROMPT =
@@ -51,6 +52,14 @@ export const parseVideoCreatorQuestionPayload = (text: string) =>
 
 export const parseCreatorQuestion = (text: string) =>
   parseImageCreatorQuestionPayload(text) ?? parseVideoCreatorQuestionPayload(text);
+
+/** What was typed for a picture or a video, or else the creator's name. Undefined for any other question. */
+export function nameCreatorQuestion(text: string): string | undefined {
+  const payload = parseCreatorQuestion(text);
+  if (!payload) return undefined;
+  const typed = payload.prompt === DEFAULT_PICTURE_PROMPT ? '' : payload.prompt;
+  return typed || CREATOR_NAMES['type' in payload ? 'video' : 'picture'];
+}
 
 /** The app doesn't write this form, but stored conversations may hold it. */
 function parseVideoCreatorJsonPayload(text: string): VideoCreatorPayload | undefined {

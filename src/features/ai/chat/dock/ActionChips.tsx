@@ -6,12 +6,12 @@ import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { PressArea } from '../../../../design/touch/PressArea';
 import { chatPalette } from '../chatPalette';
-import type { CreatorKind } from '../creator/creatorQuestion';
+import { CREATOR_NAMES, type CreatorKind } from '../creator/creatorQuestion';
 import { useChatStyles } from '../useChatStyles';
 
 const chips = [
-  { kind: 'picture', label: 'AI生图', icon: aiAssets.chatActionPhoto },
-  { kind: 'video', label: '生成视频', icon: aiAssets.chatActionVideo },
+  { kind: 'picture', icon: aiAssets.chatActionPhoto },
+  { kind: 'video', icon: aiAssets.chatActionVideo },
 ] as const;
 
 export const ActionChips = memo(({ onPress }: { onPress: (kind: CreatorKind) => void }) => {
@@ -24,10 +24,10 @@ export const ActionChips = memo(({ onPress }: { onPress: (kind: CreatorKind) => 
       style={styles.scroller}
       contentContainerStyle={styles.row}
     >
-      {chips.map(({ kind, label, icon }) => (
+      {chips.map(({ kind, icon }) => (
         <PressArea key={kind} style={styles.chip} onPress={() => onPress(kind)}>
           <FigmaImage source={icon} style={styles.icon} />
-          <Text style={styles.label}>{label}</Text>
+          <Text style={styles.label}>{CREATOR_NAMES[kind]}</Text>
         </PressArea>
       ))}
     </ScrollView>
