@@ -221,16 +221,32 @@ test('a slow new chat leaves alone the conversation that was opened meanwhile', 
   expect(state()).toMatchObject({ historySessionId: old, chatSessionId: null, sessionCreating: false });
 });
 
-test('a video that is being made is looked for once more', async () => {
+test.each([
+  ['for who stays', () => {}, () => {}, true],
+  [
+    'for who leaves while the answer is written, and comes back after it',
+    openAiHome,
+    openAiConversation,
+    true,
+  ],
+  ['for who leaves after the answer', () => {}, openAiHome, true],
+  ['but not after a new chat', () => {}, startNewAiChat, false],
+])('a video that is being made is looked for once more %s', async (_name, during, after, isFound) => {
   const { app, state } = await openChat();
   const timers = vi.spyOn(globalThis, 'setTimeout');
-  await sendAiMessage(app, VIDEO);
+  const answered = sendAiMessage(app, VIDEO);
+  await soon(() => expect(state().chatTurn).not.toBeNull());
+  during(app);
+  await answered;
   await soon(() => expect(state().videoPollTarget).not.toBeNull());
   // The request's own time-out is as long, and was set before.
   const [recheck] = timers.mock.calls.filter(([, delay]) => delay === AI_VIDEO_RECHECK_DELAY_MS).at(-1) ?? [];
+  await after(app);
+  const { chatSessionId } = state();
   recheck?.();
-  await soon(() => expect(state().chatMessages[1]?.videos).toMatchObject([{ title: '视频生成结果' }]));
-  expect(state().videoPollTarget).toBeNull();
+  if (isFound)
+    await soon(() => expect(state().chatMessages[1]?.videos).toMatchObject([{ title: '视频生成结果' }]));
+  expect(state()).toMatchObject({ chatSessionId, videoPollTarget: null });
 });
 
 test('the end of the session stops the answer, and nothing of it stays', async () => {

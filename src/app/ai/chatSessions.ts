@@ -39,6 +39,7 @@ export async function startNewAiChat(app: App) {
     cells.set(({ inputValue }) => ({
       chatSessionId,
       chatMessages: [],
+      videoPollTarget: null,
       introVariant: 'simple',
       // What was typed meanwhile is meant for the new conversation.
       inputValue: inputValue === formerInput ? '' : inputValue,
@@ -76,7 +77,7 @@ export async function openAiHistorySession(app: App, sessionId: string) {
   const { chatSessionId, historySessionId, closedConversation: closed } = app.cells.get();
   const isLive = sessionId === chatSessionId;
   if (sessionId !== historySessionId) closeViewedConversation(app);
-  if (!isLive) app.cells.set({ historySessionId: sessionId });
+  if (!isLive) app.cells.set({ historySessionId: sessionId, videoPollTarget: null });
   // The stored messages are read only once the answer has ended.
   if (closed?.sessionId === sessionId)
     app.cells.set({ historyMessages: closed.messages, closedConversation: null });
@@ -132,9 +133,12 @@ function watchForVideo(app: App, target: ChatTarget, isPending: boolean) {
   const held = cells.get().videoPollTarget;
   const isHeld = held?.sessionId === target.sessionId && held.messageTarget === target.messageTarget;
   if (isPending === isHeld) return;
-  cells.set({ videoPollTarget: isPending ? target : null });
-  if (!isPending) return;
+  const poll = isPending ? { ...target, due: true } : null;
+  cells.set({ videoPollTarget: poll });
+  if (!poll) return;
   after(AI_VIDEO_RECHECK_DELAY_MS, app.begin('video recheck').signal, () => {
-    if (cells.get().videoPollTarget === target) void loadAiSessionDetail(app, target);
+    if (cells.get().videoPollTarget !== poll) return;
+    cells.set({ videoPollTarget: { ...poll, due: false } });
+    void loadAiSessionDetail(app, target);
   });
 }

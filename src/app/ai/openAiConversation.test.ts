@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createApp } from '../coordinator/app';
 import { handleTabPress } from '../navigation/tabs';
-import { openAiConversation } from './openAiConversation';
+import { openAiConversation, openAiHome } from './openAiConversation';
 
 const said = [{ key: 'user-1', text: '你好', variant: 'user' as const }];
 const live = { chatSessionId: 'live', chatMessages: said, inputValue: '还没写完' };
@@ -36,3 +36,18 @@ test('a question begins a new conversation, but blanks are no question', () => {
     introVariant: 'simple',
   });
 });
+
+test.each([
+  ['active', true, true],
+  ['active', false, false],
+  ['history', true, false],
+] as const)(
+  'a look for a video in the %s conversation, due: %s, outlasts leaving: %s',
+  (messageTarget, due, lasts) => {
+    const app = appInConversation();
+    const videoPollTarget = { sessionId: 'live', messageTarget, due };
+    app.cells.set({ videoPollTarget });
+    openAiHome(app);
+    expect(app.cells.get().videoPollTarget).toBe(lasts ? videoPollTarget : null);
+  },
+);

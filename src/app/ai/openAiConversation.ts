@@ -7,7 +7,7 @@ export function openAiConversation(app: App, question = '') {
   closeViewedConversation(app);
   if (initialMessage) {
     app.stop(chatRuns.turn);
-    app.cells.set({ chatSessionId: null, chatMessages: [], inputValue: '' });
+    app.cells.set({ chatSessionId: null, chatMessages: [], inputValue: '', videoPollTarget: null });
   }
   app.cells.set({ initialMessage, introVariant: initialMessage ? 'simple' : 'guide' });
   app.navigate('ai', { tab: 'ai', aiView: 'conversation' });
@@ -21,7 +21,9 @@ export function openAiHome(app: App) {
 /** Also calls off a new chat that the service has not opened yet: the person has moved on. */
 export function closeViewedConversation({ cells, stop }: App) {
   stop(chatRuns.newChat);
-  const { chatTurn, historySessionId: sessionId, historyMessages: messages } = cells.get();
+  const { chatTurn, historySessionId: sessionId, historyMessages: messages, videoPollTarget } = cells.get();
   if (chatTurn?.sessionId === sessionId) cells.set({ closedConversation: { sessionId, messages } });
-  cells.set({ historySessionId: null, historyMessages: [], videoPollTarget: null });
+  // The live conversation stays, and so does the look for its video that is still to come.
+  const keepsLook = videoPollTarget?.due && videoPollTarget.messageTarget === 'active';
+  cells.set({ historySessionId: null, historyMessages: [], ...(!keepsLook && { videoPollTarget: null }) });
 }

@@ -35,8 +35,8 @@ interface ChatCells {
   /** The answer that is being streamed. */
   chatTurn: { sessionId: string; answerKey: string } | null;
   chatStopping: boolean;
-  /** The conversation that will be read once more, because its video was still being made. */
-  videoPollTarget: ChatTarget | null;
+  /** The conversation that is read once more, because its video was still being made. `due` until then. */
+  videoPollTarget: (ChatTarget & { due: boolean }) | null;
 
   chatHistory: AiChatHistoryItem[];
   chatHistoryStatus: LoadStatus;
