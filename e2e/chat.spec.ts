@@ -124,6 +124,12 @@ test('a picture and a video are made from a try-on result', async ({ page, contr
   }).toPass();
   await page.getByRole('radio', { name: '第21张试穿图' }).tap();
   await button(page, '选好了').tap();
+  const chosen = button(page, '试穿历史').locator('img');
+  const address = await chosen.getAttribute('src');
+  await button(page, '试穿历史').tap();
+  await expect(page.getByRole('radio', { name: '第1张试穿图' })).toBeVisible();
+  await button(page, '选好了').tap();
+  await expect(chosen).toHaveAttribute('src', address ?? '');
   await button(page, '场景').tap();
   await page.getByRole('radio', { name: '海边日落' }).tap();
   await type(page.getByRole('textbox', { name: '创作描述' }), '看日落');

@@ -31,8 +31,9 @@ export function TryOnHistoryPicker({ earlier, onConfirm, onClose }: TryOnHistory
   const [pressed, setPressed] = useState<{ picture?: ReferencePicture }>();
   const [previewExpanded, setPreviewExpanded] = useState(false);
 
+  // The earlier choice may lie on a page that hasn't been read yet.
   const offered =
-    status === 'loaded' ? (pictures.find(({ id }) => id === earlier?.id) ?? pictures[0]) : earlier;
+    pictures.find(({ id }) => id === earlier?.id) ?? (hasMore && earlier ? earlier : pictures[0]);
   const selected = pressed ? pressed.picture : offered;
   const previewed = previewExpanded ? selected : undefined;
   const close = () => onClose(selected);
