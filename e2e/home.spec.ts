@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { drag, line, pointOf } from '../scripts/finger.mjs';
 import { asPhone, button, doubleTap, expect, test, type } from './journey';
 
@@ -71,6 +71,22 @@ test('the deck goes round both ways, also under quick swipes, and each card keep
   await expect(button(page, '不喜欢')).toHaveAttribute('aria-pressed', 'false');
   await button(page, '分享').tap();
   await expect(page.getByText('即将开放')).toBeVisible();
+});
+
+test("the built-in card stays until the service's own has loaded", async ({ page, control }) => {
+  await control.signIn();
+  const data = [{ imageUrl: '/media/demo/carousel/female-spring.jpg', remark: '第一套' }];
+  await control.fault({ method: 'GET', path: '/wardrobe_new/garments/home/carousel', data });
+  const held: Route[] = [];
+  await page.route(/female-spring/, (route) => void held.push(route));
+  await page.goto('/#screen=ai');
+  const builtIn = deck(page).locator('img[src*="home-card-01"]');
+  await expect(deck(page)).toHaveText('第一套');
+  // Longer than it takes to fade away.
+  await page.waitForTimeout(600);
+  await expect(builtIn).toBeVisible();
+  await Promise.all(held.map((route) => route.continue()));
+  await expect(builtIn).toHaveCount(0);
 });
 
 test('the occasions come at a second try, and one without its icon shows its name', async ({

@@ -12,6 +12,8 @@ import { createNitro } from './nitro.mjs';
 import { checkChanges, checkProps, checkView } from './rules.mjs';
 
 export const KEYBOARD_HEIGHT = 300;
+/** How long a picture takes to load. Until then its view is empty. */
+export const PICTURE_MS = 100;
 
 /** A fresh context has the language alone, without what Node and browsers add. Hermes lacks these too. */
 const REMOVE = `
@@ -152,14 +154,16 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     // A Nitro view, such as the camera's preview, hands over its native half.
     hybridRef?.f(withAllMethods());
     if (view.view === 'RCTModalHostView') send(view, 'topShow');
-    if (shouldNotifyLoadEvents) {
-      send(view, 'topLoad', { source: { width: 600, height: 800 } });
-      send(view, 'topLoadEnd');
-    }
+    if (shouldNotifyLoadEvents) later(() => find(view) && tellLoaded(view), PICTURE_MS);
     if (view.view === 'RNCWebView') {
       for (const name of ['topLoadingStart', 'topLoadingFinish'])
         send(view, name, { url: newSource?.uri ?? '' });
     }
+  }
+
+  function tellLoaded(picture) {
+    send(picture, 'topLoad', { source: { width: 600, height: 800 } });
+    send(picture, 'topLoadEnd');
   }
 
   function focus(field) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '../../platform/picture/Picture';
+import { SteadyPicture } from '../../platform/picture/SteadyPicture';
 import type { PictureProps } from '../../platform/picture/types';
 import { appPalette } from '../palette';
 import { VectorPicture } from './VectorPicture';
@@ -15,8 +16,9 @@ const MISSING = {
 export const MISSING_SIGN_SIZE = 48;
 
 /** A bitmap. A photo that can't be loaded leaves a quiet sign in its box, one of the app's own pictures nothing. */
-export function BitmapPicture({ source, style, resizeMode, onError }: PictureProps) {
+export function BitmapPicture({ steady, onError, ...picture }: PictureProps & { steady?: boolean }) {
   const [failedUri, setFailedUri] = useState<string>();
+  const { source, style } = picture;
   const { uri, width } = typeof source === 'object' && 'uri' in source ? source : NO_ADDRESS;
 
   if (uri && uri === failedUri) {
@@ -39,7 +41,8 @@ export function BitmapPicture({ source, style, resizeMode, onError }: PicturePro
     setFailedUri(uri);
     onError?.();
   };
-  return <Picture source={source} style={style} resizeMode={resizeMode} onError={handleError} />;
+  const Bitmap = steady ? SteadyPicture : Picture;
+  return <Bitmap {...picture} onError={handleError} />;
 }
 
 const styles = StyleSheet.create({

@@ -18,7 +18,9 @@ interface FigmaImageProps {
   resizeMode?: ImageResizeMode;
   /** How a drawing fits its box. */
   svgPreserveAspectRatio?: string;
-  /** For drawings that are read from an address. */
+  /** Keeps the last bitmap until the next can be drawn. The style has to place it absolutely. */
+  steady?: boolean;
+  /** For pictures that are read from an address. */
   onLoad?: () => void;
   /** The picture can't be loaded, or a drawing's text can't be read. */
   onError?: () => void;
@@ -30,12 +32,22 @@ export function FigmaImage({
   style,
   resizeMode,
   svgPreserveAspectRatio = 'xMidYMid meet',
+  steady,
   onLoad,
   onError,
 }: FigmaImageProps) {
   const picture = imageSourceKind(source);
   if (picture.kind === 'bitmap')
-    return <BitmapPicture source={picture.bitmap} style={style} resizeMode={resizeMode} onError={onError} />;
+    return (
+      <BitmapPicture
+        source={picture.bitmap}
+        style={style}
+        resizeMode={resizeMode}
+        steady={steady}
+        onLoad={onLoad}
+        onError={onError}
+      />
+    );
 
   const { tintColor, color, ...box } = StyleSheet.flatten(style) ?? {};
   return (

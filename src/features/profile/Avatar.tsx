@@ -18,7 +18,7 @@ export function Avatar({ source = profileAssets.avatar, size }: AvatarProps) {
   const { s } = useScreenScale();
   return (
     <View style={[styles.circle, { width: s(size), height: s(size), borderRadius: s(size) / 2 }]}>
-      <FigmaImage source={source} resizeMode="cover" style={pictureFill} />
+      <FigmaImage steady source={source} resizeMode="cover" style={pictureFill} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ import type * as types from './types';
  * One plain element for each picture. The `Image` of react-native-web makes three and a loader of its own, which
  * long lists feel.
  */
-export const Picture: types.Picture = ({ source, style, resizeMode = 'cover', onError }) => {
+export const Picture: types.Picture = ({ source, style, resizeMode = 'cover', onLoad, onError }) => {
   const box = StyleSheet.flatten(style) ?? {};
   const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
   if (!uri || box.tintColor) {
@@ -27,6 +27,7 @@ export const Picture: types.Picture = ({ source, style, resizeMode = 'cover', on
       draggable={false}
       src={uri}
       style={inline ?? undefined}
+      onLoad={onLoad}
       onError={onError}
     />
   );

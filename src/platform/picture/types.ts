@@ -6,10 +6,14 @@ export interface PictureProps {
   source: ImageSourcePropType | undefined;
   style?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
+  onLoad?: () => void;
   onError?: () => void;
 }
 
-/** Draws a bitmap. */
+/**
+ * Draws a bitmap. `SteadyPicture` keeps the last one until the next can be drawn; its style has to place it
+ * absolutely.
+ */
 export type Picture = ComponentType<PictureProps>;
 
 /** Fetches a picture from its address, so that it can be drawn at once. Fails when it can't be had. */

@@ -68,12 +68,13 @@ export function DnaResultScreen({ onBackPress, onTryOnPress, onChangePhotoPress 
       <View style={[styles.oval, styles.rightOval]} />
       <View style={styles.glow} />
       <View role="img" aria-label="我的数字形象" style={styles.model}>
-        <FigmaImage source={picture} resizeMode="contain" style={pictureFill} />
+        <FigmaImage steady source={picture} resizeMode="contain" style={pictureFill} />
       </View>
       <PageHeader title="形象档案" onBackPress={onBackPress} />
       <PressArea label="我的照片" style={styles.smallAvatar} onPress={() => setPhotoVisible(true)}>
         <View style={styles.circle}>
           <FigmaImage
+            steady
             source={picture}
             resizeMode={isFigure ? 'contain' : 'cover'}
             style={isFigure ? styles.bust : pictureFill}
@@ -147,7 +148,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       backgroundColor: appPalette.white,
     },
     // Of a standing figure, the circle shows head and shoulders.
-    bust: { alignSelf: 'center', width: s(176), height: s(322) },
+    bust: { position: 'absolute', alignSelf: 'center', width: s(176), height: s(322) },
     badge: {
       position: 'absolute',
       top: -s(4),

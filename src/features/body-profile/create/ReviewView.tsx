@@ -39,6 +39,7 @@ export function ReviewView({
       <View role="group" aria-label="照片预览" style={styles.preview}>
         {faceImageUrl && faceImageUrl !== unreadable ? (
           <FigmaImage
+            steady
             source={{ uri: faceImageUrl }}
             resizeMode="cover"
             style={pictureFill}

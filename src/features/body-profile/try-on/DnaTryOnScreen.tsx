@@ -69,6 +69,7 @@ export function DnaTryOnScreen({
           style={[styles.pictureBox, { marginBottom: floor + s(122) }]}
         >
           <FigmaImage
+            steady
             source={uri ? { uri } : tryonAssets.dnaPreview}
             resizeMode="contain"
             style={pictureFill}

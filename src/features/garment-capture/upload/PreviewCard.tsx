@@ -32,9 +32,10 @@ export function PreviewCard({
   return (
     <View style={[styles.card, { width, height }, style]}>
       <FigmaImage
+        steady
         source={picture}
         resizeMode={isSideways || margin > 0 ? 'contain' : 'cover'}
-        style={{ ...box, transform: [{ rotate: `${degrees}deg` }] }}
+        style={{ ...box, position: 'absolute', transform: [{ rotate: `${degrees}deg` }] }}
       />
       {children}
     </View>

@@ -7,12 +7,13 @@ import { nativeDriver } from '../../../../design/motion/nativeDriver';
 
 const FADE_MS = 320;
 
-/** When the service's picture comes in place of a built-in one, that one fades away over it. */
+/** When the service's picture comes in place of a built-in one, that one fades away over it once it has loaded. */
 export function CardPicture({ image }: { image: ImageSource }) {
   const [first] = useState(() => image);
+  const [isReplaced, setReplaced] = useState(false);
   const [faded, setFaded] = useState(false);
   const opacity = useAnimatedValue(1);
-  const isReplaced = image !== first;
+  const reveal = () => setReplaced(true);
 
   useEffect(() => {
     if (!isReplaced) return;
@@ -23,7 +24,7 @@ export function CardPicture({ image }: { image: ImageSource }) {
 
   return (
     <>
-      {isReplaced && <FigmaImage source={image} style={pictureFill} />}
+      {image !== first && <FigmaImage source={image} style={pictureFill} onLoad={reveal} onError={reveal} />}
       {!faded && (
         <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
           <FigmaImage source={first} style={pictureFill} />

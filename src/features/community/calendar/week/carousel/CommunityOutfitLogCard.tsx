@@ -67,7 +67,7 @@ const CardContent = memo(function CardContent({
       <View style={styles.middle}>
         {hasOutfits && coverImageUrl ? (
           <View role="img" aria-label="当天的穿搭" style={styles.cover}>
-            <FigmaImage source={{ uri: coverImageUrl }} resizeMode="contain" style={pictureFill} />
+            <FigmaImage steady source={{ uri: coverImageUrl }} resizeMode="contain" style={pictureFill} />
           </View>
         ) : (
           <PressArea style={styles.add} onPress={() => onAddPress(index)}>
