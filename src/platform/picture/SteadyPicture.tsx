@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { useLatest } from '../react/useLatest';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Picture } from './Picture';
 import type * as types from './types';
 
@@ -8,26 +7,32 @@ const PATIENCE_MS = 15_000;
 
 /** Android empties a view when its address changes. So the next picture loads unseen, in a view of its own. */
 export const SteadyPicture: types.Picture = (picture) => {
-  const [drawn, setDrawn] = useState(picture);
-  const latest = useLatest(picture);
-  const isLoading = addressOf(picture) !== addressOf(drawn);
+  const address = addressOf(picture);
+  const [shown, setShown] = useState(address);
+  const isLoading = address !== shown;
+  /** As it looked last: it may have been turned since it came. */
+  const former = useRef(picture);
+
+  useLayoutEffect(() => {
+    if (!isLoading) former.current = picture;
+  });
 
   useEffect(() => {
     if (!isLoading) return;
-    const timer = setTimeout(() => setDrawn(latest.current), PATIENCE_MS);
+    const timer = setTimeout(() => setShown(address), PATIENCE_MS);
     return () => clearTimeout(timer);
-  }, [isLoading, latest]);
+  }, [isLoading, address]);
 
   function show() {
-    setDrawn(picture);
+    setShown(address);
     picture.onLoad?.();
   }
 
   return (
     <>
-      {isLoading && <Picture key={addressOf(drawn)} {...drawn} />}
+      {isLoading && <Picture key={shown} {...former.current} />}
       <Picture
-        key={addressOf(picture)}
+        key={address}
         {...picture}
         style={[picture.style, isLoading && { opacity: 0 }]}
         onLoad={isLoading ? show : picture.onLoad}
