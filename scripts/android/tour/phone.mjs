@@ -5,6 +5,7 @@ import { createCamera } from './camera.mjs';
 import { createClock } from './clock.mjs';
 import { createDeviceModules } from './device.mjs';
 import { createNativeDriver } from './driver.mjs';
+import { inputTypesAfter } from './keyboard.mjs';
 import { isScroller, layOut } from './layout.mjs';
 import { viewAt } from './mounted.mjs';
 import { createNetwork } from './network.mjs';
@@ -200,7 +201,11 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
   function withProps(node, changes) {
     driver.checkChanges(node, changes);
     for (const fault of checkChanges(node.props, changes)) fail(fault, node.fiber);
-    return { ...node, props: { ...node.props, ...changes } };
+    return {
+      ...node,
+      props: { ...node.props, ...changes },
+      inputTypes: inputTypesAfter(changes, node.inputTypes),
+    };
   }
   const measure = (node, answer) => {
     const view = find(node);
@@ -228,7 +233,12 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     scrollToEnd: (node) => scrollTo(node, Infinity, Infinity),
   };
   const renderer = {
-    createNode: (tag, view, _root, props, fiber) => ({ tag, view, props: { ...props }, fiber, children: [] }),
+    createNode: (tag, view, _root, props, fiber) => ({
+      ...{ tag, view, fiber },
+      props: { ...props },
+      inputTypes: inputTypesAfter(props),
+      children: [],
+    }),
     cloneNode: (node) => ({ ...node }),
     cloneNodeWithNewChildren: (node) => ({ ...node, children: [] }),
     cloneNodeWithNewChildrenAndProps: (node, props) => ({ ...withProps(node, props), children: [] }),

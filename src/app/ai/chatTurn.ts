@@ -1,9 +1,9 @@
+import { takeText } from '../../design/form/takeText';
 import type { AiMessage } from '../../features/ai/chat/aiMessage';
 import { nameCreatorQuestion, parseCreatorQuestion } from '../../features/ai/chat/creator/creatorQuestion';
 import { stopAigcChat, streamAigcChat, updateAigcSessionTitle } from '../../services/api/chat';
 import type { ChatStreamEvent } from '../../services/api/chatEvents';
 import { resolveErrorText } from '../../services/errorText';
-import { takeText } from '../../services/takeText';
 import type { App } from '../coordinator/app';
 import type { Alive } from '../coordinator/runs';
 import { attachResources } from './attachments';

@@ -1,4 +1,4 @@
-import { takeText } from '../../services/takeText';
+import { takeText } from '../../design/form/takeText';
 
 const SLICE_INTERVAL_MS = 24;
 /** While more characters than this wait, the slices are twice as long. */

@@ -1,5 +1,5 @@
-import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { type Ref, useLayoutEffect, useState } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
@@ -14,9 +14,24 @@ export function FieldInput({ style, ...input }: TextInputProps & { ref?: Ref<Tex
       placeholderTextColor={appPalette.hint}
       underlineColorAndroid="transparent"
       {...input}
+      keyboardType={useKeyboardType(input)}
       style={[styles.input, style]}
     />
   );
+}
+
+/**
+ * A field that shows its password has to tell Android that it still is one, or a Chinese keyboard makes words of it.
+ * React Native mixes up the field's kind unless that comes in a drawing of its own, with the usual type right after.
+ */
+function useKeyboardType({ secureTextEntry, keyboardType }: TextInputProps) {
+  const isShownPassword = Platform.OS === 'android' && secureTextEntry === false;
+  const [isTelling, setIsTelling] = useState(false);
+  useLayoutEffect(() => setIsTelling(isShownPassword), [isShownPassword]);
+  useLayoutEffect(() => {
+    if (isTelling) setIsTelling(false);
+  }, [isTelling]);
+  return isTelling && isShownPassword ? 'visible-password' : keyboardType;
 }
 
 const createStyles = ({ s }: ScreenScale) =>

@@ -1,4 +1,5 @@
 import { createStore } from 'zustand/vanilla';
+import { takeText } from '../../../design/form/takeText';
 import {
   type AvatarCreateRequest,
   type AvatarTask,
@@ -17,7 +18,6 @@ import {
 import type { UploadFile } from '../../../services/device/uploadFile';
 import { ensureImageUploadUnder10MB } from '../../../services/device/uploadGuard';
 import { resolveErrorText } from '../../../services/errorText';
-import { takeText } from '../../../services/takeText';
 import type { BodyProfile } from '../metrics/bodyProfile';
 import type { BodyValues } from '../metrics/bodyValues';
 import { GENERATING } from './avatarTaskTexts';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { FieldInput } from '../../../design/form/FieldInput';
+import { LimitedInput } from '../../../design/form/LimitedInput';
 import { ModalOverlay } from '../../../design/frame/ModalOverlay';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -29,7 +29,7 @@ export function AddSceneDialog(props: AddSceneDialogProps) {
           新增场景
         </Text>
         <View style={styles.field}>
-          <FieldInput
+          <LimitedInput
             aria-label="场景名"
             placeholder="请输入场景名，最多10个字"
             maxLength={10}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { sharedAssets } from '../../../assets/figma/shared/sharedAssets';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
-import { FieldInput } from '../../../design/form/FieldInput';
+import { LimitedInput } from '../../../design/form/LimitedInput';
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
@@ -87,7 +87,7 @@ export function ClothesWardrobeAddScreen({
       >
         <Text style={styles.label}>{nameLabel}</Text>
         <View style={styles.field}>
-          <FieldInput
+          <LimitedInput
             autoFocus
             accessibilityLabel={nameLabel}
             maxLength={14}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wardrobeClothesAssets';
-import { FieldInput } from '../../../design/form/FieldInput';
+import { LimitedInput } from '../../../design/form/LimitedInput';
 import { FigmaImageBackground } from '../../../design/image/FigmaImageBackground';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -24,7 +24,7 @@ export function WardrobeNameModal({ value, onChangeText, ...dialog }: WardrobeNa
   return (
     <WardrobeDialog {...dialog} background={wardrobeClothesAssets.modalStorageBackground} height={430}>
       <FigmaImageBackground source={wardrobeClothesAssets.searchBackground} style={styles.field}>
-        <FieldInput
+        <LimitedInput
           accessibilityLabel="名称"
           maxLength={MAX_LENGTH}
           placeholder="输入名称"
