@@ -394,6 +394,12 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     },
     type: (field, text) =>
       send(field, 'topChange', { text, eventCount: (field.props.mostRecentEventCount ?? 0) + 1 }),
+    /** The keyboard finishes its word with the send key: both reach the app before it draws again. */
+    typeAndSend(field, text) {
+      this.type(field, text);
+      send(field, 'topSubmitEditing', { text });
+      if (field.props.submitBehavior === 'blurAndSubmit') focus(undefined);
+    },
     back() {
       if (topWindow().fiber) send(topWindow(), 'topRequestClose');
       else emit('hardwareBackPress', {});

@@ -2,6 +2,23 @@ import assert from 'node:assert/strict';
 import { controlLike, operate } from '../controls.mjs';
 import { compose, HIDDEN_PASSWORD, SHOWN_PASSWORD } from '../keyboard.mjs';
 
+const askedQuestion = ({ chatMessages }) => chatMessages[0]?.text;
+
+/** The keyboard's send key brings the last word with it. */
+const lastWord = (start, sentText, ...way) => ({
+  start,
+  async play(phone) {
+    for (const step of way) await operate(phone, step);
+    const field = controlLike(phone, /^fill /).view;
+    phone.focus(field);
+    phone.type(field, '今天');
+    await phone.wait(0);
+    phone.typeAndSend(phone.find(field), '今天穿什么');
+    await phone.wait(900);
+    assert.equal(sentText(phone.app().cells.get()), '今天穿什么');
+  },
+});
+
 export const cases = {
   'a shown password keeps the keyboard without candidates': {
     start: 'authLogin',
@@ -40,4 +57,9 @@ export const cases = {
       await shows('小美');
     },
   },
+
+  "the home's question has its last word": lastWord('ai', askedQuestion),
+  "the chat's question has its last word": lastWord('ai/conversation', askedQuestion, /切换到键盘输入/),
+  "the community's question has its last word": lastWord('community', askedQuestion),
+  'a search has its last word': lastWord('clothesSearch', ({ appliedSearchKeyword }) => appliedSearchKeyword),
 };

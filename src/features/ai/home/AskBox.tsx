@@ -18,9 +18,9 @@ export const AskBox = memo(function AskBox({ onSubmit }: { onSubmit: (question?:
   const styles = useStyles(createStyles);
   const [text, setText] = useState('');
   const { lifted, isKeyboardVisible, onLayout } = useKeyboardLift();
-  const question = text.trim();
 
-  const submit = () => {
+  const submit = (typed: string) => {
+    const question = typed.trim();
     if (!question) return onSubmit();
     setText('');
     onSubmit(question);
@@ -40,16 +40,17 @@ export const AskBox = memo(function AskBox({ onSubmit }: { onSubmit: (question?:
           value={text}
           style={styles.input}
           onChangeText={setText}
-          onSubmitEditing={submit}
+          // The key can come before its last word is drawn.
+          onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         />
         <AssistantFigure />
         <View pointerEvents="box-none" style={styles.action}>
-          {question ? (
-            <PressArea label="发送消息" margin={8} onPress={submit}>
+          {text.trim() ? (
+            <PressArea label="发送消息" margin={8} onPress={() => submit(text)}>
               <FigmaImage source={aiAssets.homeSendButton} style={styles.send} />
             </PressArea>
           ) : (
-            <PressArea label="进入 AI 对话" margin={8} style={styles.pillEdge} onPress={submit}>
+            <PressArea label="进入 AI 对话" margin={8} style={styles.pillEdge} onPress={() => submit(text)}>
               <View style={styles.pill}>
                 <FigmaImage source={aiAssets.homeInputSpark} style={styles.spark} />
                 <Text style={styles.pillLabel}>聊一聊</Text>

@@ -13,8 +13,9 @@ export function CommunityHomeAiComposer({ onPress }: { onPress: (question: strin
   const styles = useStyles(createStyles);
   const { inputPlaceholder, buttonLabel } = defaultCommunityHomeHero;
   const [typed, setTyped] = useState('');
-  const question = typed.trim();
-  const send = () => {
+  const isEmpty = !typed.trim();
+  const send = (text: string) => {
+    const question = text.trim();
     if (question) onPress(question);
   };
   return (
@@ -28,9 +29,14 @@ export function CommunityHomeAiComposer({ onPress }: { onPress: (question: strin
         submitBehavior="submit"
         style={styles.input}
         onChangeText={setTyped}
-        onSubmitEditing={send}
+        // The key can come before its last word is drawn.
+        onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
       />
-      <PressArea disabled={!question} style={[styles.button, !question && styles.dimmed]} onPress={send}>
+      <PressArea
+        disabled={isEmpty}
+        style={[styles.button, isEmpty && styles.dimmed]}
+        onPress={() => send(typed)}
+      >
         <FigmaImage source={communityAssets.communityHomeAiSpark} style={styles.spark} />
         <Text style={styles.label}>{buttonLabel}</Text>
       </PressArea>

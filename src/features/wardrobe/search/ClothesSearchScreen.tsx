@@ -56,7 +56,8 @@ export function ClothesSearchScreen({
             returnKeyType="search"
             style={styles.input}
             onChangeText={onChangeText}
-            onSubmitEditing={() => onSubmitEditing(searchValue)}
+            // The key can come before its last word is drawn.
+            onSubmitEditing={({ nativeEvent }) => onSubmitEditing(nativeEvent.text)}
           />
         </View>
         <PressArea margin={12} onPress={onCancelPress}>

@@ -40,14 +40,14 @@ export function ChatInputBar({
   const { isSending } = voice;
   const byVoice = inputMode === 'voice';
   const listening = byVoice && (voice.voiceRecording || voice.voiceRecognizing);
-  const question = inputValue.trim();
 
   // A field that is taken away doesn't report its blur.
   useEffect(() => {
     if (byVoice) onFocusChange(false);
   }, [byVoice, onFocusChange]);
 
-  function sendOrStop() {
+  function sendOrStop(text: string) {
+    const question = text.trim();
     if (isSending) {
       if (Date.now() - sentAt.current > DOUBLE_TAP_MS) onStopGeneration();
     } else if (question) {
@@ -82,7 +82,8 @@ export function ChatInputBar({
             readOnly={isSending}
             maxHeight={170}
             onChangeText={onInputChange}
-            onSubmitEditing={sendOrStop}
+            // The key can come before its last word is drawn.
+            onSubmitEditing={({ nativeEvent }) => sendOrStop(nativeEvent.text)}
             onFocus={() => onFocusChange(true)}
             onBlur={() => onFocusChange(false)}
           />
@@ -91,8 +92,8 @@ export function ChatInputBar({
               icon={sendButtonIcon}
               arrowSize={28}
               stops={isSending}
-              disabled={!question && !isSending}
-              onPress={sendOrStop}
+              disabled={!inputValue.trim() && !isSending}
+              onPress={() => sendOrStop(inputValue)}
             />
           </View>
         </>
