@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { FieldInput } from '../../../design/form/FieldInput';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -30,7 +31,7 @@ export function CodeBoxes({ code, onChangeText }: CodeBoxesProps) {
         ))}
       </Pressable>
       {/* No maximum length here: a pasted "123 456" has to arrive whole to keep its six digits. */}
-      <TextInput
+      <FieldInput
         ref={input}
         accessibilityLabel="验证码"
         autoComplete="one-time-code"
@@ -84,5 +85,6 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     currentBox: { borderColor: appPalette.inkWarm, backgroundColor: appPalette.white },
     digit: { fontSize: s(44), lineHeight: s(56), fontWeight: '700', color: appPalette.inkWarm },
-    input: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
+    // Android offers the code of an SMS only to a field that is there to see.
+    input: { position: 'absolute', width: 1, height: 1, color: 'transparent' },
   });
