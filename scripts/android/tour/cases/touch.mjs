@@ -74,6 +74,21 @@ const quickTaps = (start, way, control, hasDoneBoth) => ({
   },
 });
 
+/** The layer that closes the keyboard lies over `control`, which leads elsewhere. */
+const keyboardCloser = (start, control, ...way) => ({
+  start,
+  async play(phone) {
+    for (const step of way) await operate(phone, step);
+    const spot = spotOf(phone, control);
+    await operate(phone, /^fill /);
+    const { currentScreen, chatMessages } = phone.app().cells.get();
+    await touchTwice(phone, spot, 150);
+    assert(!phone.focused(), 'The first tap did not close the keyboard');
+    const after = phone.app().cells.get();
+    assert.deepEqual([after.currentScreen, after.chatMessages], [currentScreen, chatMessages]);
+  },
+});
+
 const offers = (phone, label) => controlsOf(phone).some((control) => control.label === label);
 
 export const cases = {
@@ -138,6 +153,13 @@ export const cases = {
       await operate(phone, /立即体验/);
       return phone.app().cells.get().currentScreen !== 'authGuide2';
     },
+  ),
+
+  "a double tap beside the home's field only closes the keyboard": keyboardCloser('ai', /^press .*天气/),
+  "a double tap beside the chat's field only closes the keyboard": keyboardCloser(
+    'ai/conversation',
+    /SuggestionPanel/,
+    /切换到键盘输入/,
   ),
 
   'the tap after a double tap that closed a window works': {

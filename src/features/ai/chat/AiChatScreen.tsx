@@ -5,7 +5,7 @@ import { useKeyboardOffset } from '../../../design/keyboard/useKeyboardOffset';
 import { Notice } from '../../../design/notice/Notice';
 import { useNotice } from '../../../design/notice/useNotice';
 import { calcContentWidth, type ScreenScale } from '../../../design/scale/createScreenScale';
-import { PressArea } from '../../../design/touch/PressArea';
+import { Backdrop } from '../../../design/touch/Backdrop';
 import { AiTeenModeModal } from '../guardian/AiTeenModeModal';
 import { ChatHeader } from './ChatHeader';
 import { chatPalette } from './chatPalette';
@@ -108,9 +108,7 @@ export function AiChatScreen({
             {...{ nickname, isSending, dockSpace, onSendMessage }}
           />
         )}
-        {isKeyboardVisible && (
-          <PressArea label="收起键盘" style={StyleSheet.absoluteFill} onPress={() => Keyboard.dismiss()} />
-        )}
+        {isKeyboardVisible && <Backdrop label="收起键盘" onPress={Keyboard.dismiss} />}
       </View>
       <View style={[styles.fade, { height: dockBottom + dockHeight }]} />
       <View

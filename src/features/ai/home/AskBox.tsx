@@ -7,6 +7,7 @@ import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { Backdrop } from '../../../design/touch/Backdrop';
 import { PressArea } from '../../../design/touch/PressArea';
 import { AssistantFigure } from './AssistantFigure';
 import { cardWidth } from './cardWidth';
@@ -28,9 +29,7 @@ export const AskBox = memo(function AskBox({ onSubmit }: { onSubmit: (question?:
 
   return (
     <>
-      {isKeyboardVisible && (
-        <PressArea label="收起键盘" style={StyleSheet.absoluteFill} onPress={Keyboard.dismiss} />
-      )}
+      {isKeyboardVisible && <Backdrop label="收起键盘" onPress={Keyboard.dismiss} />}
       <Animated.View style={[styles.box, lifted]} onLayout={onLayout}>
         <InputBoxShape />
         <GrowingInput
