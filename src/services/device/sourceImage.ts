@@ -4,7 +4,7 @@ import { attempt } from '../http/attempt';
 import { HttpError } from '../http/errors';
 import { isRemoteUri, stripUriSuffix } from './imageFile';
 
-export type { LoadedImage, Pixels } from '../../platform/images/types';
+export type { LoadedImage, Pixels, Stamp } from '../../platform/images/types';
 
 /** A new picture of one colour, or a clear one. */
 export const createImage = imageTools.create;

@@ -1,5 +1,10 @@
 import type { Size } from '../../../../design/geometry/containFrame';
-import { createImageFromPixels, type LoadedImage } from '../../../../services/device/sourceImage';
+import {
+  createImage,
+  createImageFromPixels,
+  type LoadedImage,
+  type Stamp,
+} from '../../../../services/device/sourceImage';
 import type { PaintStroke } from '../draft';
 import { dabShape } from '../paint/brush';
 import { createBrushPixelData } from './brushPixels';
@@ -48,27 +53,55 @@ function runsOfOneBrush(dabs: readonly PaintStroke[]) {
   return runs;
 }
 
-/** The full-size stamps take megabytes each, so they live for one run only. */
 async function stampRun(image: LoadedImage, run: PaintStroke[], brush: LoadedImage, size: Size) {
+  const scale = { x: size.width / brush.width, y: size.height / brush.height };
+  const isEnlarged = Math.max(size.width, size.height) > LARGEST_DRAWN_SIDE;
+  // The phone leaves steps at the edges of what it turns. They would be enlarged too, unless it turns a finer stamp.
+  const fineness = isEnlarged ? 2 : 1;
   const tilted = new Map<number, LoadedImage>();
   try {
-    const stamps = [];
+    const stamps: Stamp[] = [];
     for (const { x, y, rotation } of run) {
       const tilt = Math.round(rotation / TILT_STEP) * TILT_STEP;
       let stamp = tilted.get(tilt);
       if (!stamp) {
-        stamp = await brush.copy(size.width, size.height);
+        stamp = await brush.copy(brush.width * fineness, brush.height * fineness);
         tilted.set(tilt, stamp);
         if (tilt !== 0) await stamp.rotate(tilt);
+        await stamp.resize(wholePixels(stamp.width / fineness), wholePixels(stamp.height / fineness));
       }
       stamps.push({
         image: stamp,
-        left: image.width * x - stamp.width / 2,
-        top: image.height * y - stamp.height / 2,
+        left: Math.round((image.width * x) / scale.x - stamp.width / 2),
+        top: Math.round((image.height * y) / scale.y - stamp.height / 2),
       });
     }
-    await image.draw(stamps);
+    await (isEnlarged ? drawEnlarged(image, stamps, scale) : image.draw(stamps));
   } finally {
     for (const stamp of tilted.values()) stamp.dispose();
   }
+}
+
+/** Puts the stamps together before they are enlarged: at the picture's own size each would cost the phone megabytes. */
+async function drawEnlarged(image: LoadedImage, stamps: readonly Stamp[], scale: { x: number; y: number }) {
+  const { left, top, ...size } = boxAround(stamps);
+  const layer = await createImage(size);
+  try {
+    await layer.draw(stamps.map((stamp) => ({ ...stamp, left: stamp.left - left, top: stamp.top - top })));
+    await layer.resize(wholePixels(size.width * scale.x), wholePixels(size.height * scale.y));
+    await image.draw([{ image: layer, left: left * scale.x, top: top * scale.y }]);
+  } finally {
+    layer.dispose();
+  }
+}
+
+function boxAround(stamps: readonly Stamp[]) {
+  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+  for (const stamp of stamps) {
+    left = Math.min(left, stamp.left);
+    top = Math.min(top, stamp.top);
+    right = Math.max(right, stamp.left + stamp.image.width);
+    bottom = Math.max(bottom, stamp.top + stamp.image.height);
+  }
+  return { left, top, width: right - left, height: bottom - top };
 }
