@@ -34,7 +34,12 @@ const DabGroup = memo(
       <DabView {...toDab(items[0])} />
     ) : (
       // Android would dissolve a view that only lays out, and hand all dabs to one parent.
-      <View collapsable={false} style={StyleSheet.absoluteFill}>
+      <View
+        collapsable={false}
+        // A full group stays as it is, so Android keeps it as one picture.
+        renderToHardwareTextureAndroid={span === LARGEST_SPAN && items.length === span}
+        style={StyleSheet.absoluteFill}
+      >
         {divide(items, span / GROUP_SIZE, toDab)}
       </View>
     ),
