@@ -30,6 +30,24 @@ async function prepare(
   return { accessToken };
 }
 
+/** An outfit of this day that was saved with these temperatures. */
+const saveWarmOutfit = (page: Page, accessToken: string, outfitDate: string) =>
+  page.request.post('/api/v1/calendar_new/outfits', {
+    headers: { Authorization: `Bearer ${accessToken}` },
+    data: { outfitDate, imageUrl: imageOf('today'), occasionTagId: 47, tempMin: 3, tempMax: 9 },
+  });
+
+/** The device's position is found once the page is told `located`. */
+const locateLate = (page: Page) =>
+  page.addInitScript(() =>
+    Object.assign(navigator.geolocation, {
+      getCurrentPosition(found: (position: object) => void) {
+        addEventListener('located', () => found({ coords: { latitude: 31.23, longitude: 121.47 } }));
+      },
+    }),
+  );
+const locate = (page: Page) => page.evaluate(() => dispatchEvent(new Event('located')));
+
 /** The finger stops before it leaves, so that the row goes on by one card however busy the machine is. */
 const swipeLeft = (page: Page) =>
   drag(page, line({ x: 320, y: 300 }, { x: 60, y: 300 }, 13), { rests: true });
@@ -190,10 +208,7 @@ test("days that fail for the person's place come without weather, but not in the
   control,
 }) => {
   const { accessToken } = await prepare(page, control, { sunday: '2025-03-02' }, '2025-03-04T12:00:00+08:00');
-  await page.request.post('/api/v1/calendar_new/outfits', {
-    headers: { Authorization: `Bearer ${accessToken}` },
-    data: { outfitDate: '2025-03-04', imageUrl: imageOf('today'), occasionTagId: 47, tempMin: 3, tempMax: 9 },
-  });
+  await saveWarmOutfit(page, accessToken, '2025-03-04');
   await page.route(
     ({ pathname, searchParams }) =>
       pathname.includes('/views/') && searchParams.get('locationId') !== '101020100',
@@ -235,26 +250,42 @@ test.describe('without a position', () => {
     page,
     control,
   }) => {
-    await page.addInitScript(() =>
-      Object.assign(navigator.geolocation, {
-        getCurrentPosition(found: (position: object) => void) {
-          addEventListener('located', () => found({ coords: { latitude: 31.23, longitude: 121.47 } }));
-        },
-      }),
-    );
+    await locateLate(page);
     await prepare(page, control, { today: '2025-03-05' });
     await page.goto(WEEK);
     await expect(picture(page, '2025-03-05')).toBeVisible({ timeout: 10_000 });
     await expect(button(page, '当前位置')).toBeVisible();
 
     const withWeather = new Promise<Route>((hold) => void page.route(/views\/week/, hold));
-    await page.evaluate(() => dispatchEvent(new Event('located')));
+    await locate(page);
     const held = await withWeather;
     await expect(button(page, '上海黄浦')).toBeVisible();
     await expect(picture(page, '2025-03-05')).toBeVisible();
     await held.continue();
     await expect(card(page, '2025-03-05')).toContainText('℃');
   });
+});
+
+test('a late position takes no days from the community home, and no temperature from an outfit', async ({
+  page,
+  control,
+}) => {
+  await locateLate(page);
+  const { accessToken } = await prepare(page, control, { sunday: '2025-03-02' }, '2025-03-04T12:00:00+08:00');
+  await saveWarmOutfit(page, accessToken, '2025-03-04');
+  await page.goto('/#screen=community');
+  await expect(button(page, '周日，已有穿搭')).toBeVisible();
+  await expect(button(page, '今天，已有穿搭')).toBeVisible();
+
+  const weekOf = (day: string) => new RegExp(`views/week.*startDate=${day}`);
+  await page.route(weekOf('2025-03-02'), (route) => route.fulfill({ status: 500 }));
+  const withWeather = new Promise<Route>((hold) => void page.route(weekOf('2025-03-04'), hold));
+  await locate(page);
+  const held = await withWeather;
+  await expect(page.getByText('--/--')).toBeVisible();
+  await held.continue();
+  await expect(page.getByText(/^-?\d+℃\/-?\d+℃$/)).toBeVisible();
+  await expect(button(page, '周日，已有穿搭')).toBeVisible();
 });
 
 test.describe('in New York', () => {

@@ -80,14 +80,17 @@ const readFavoriteOutfit: Reader<CalendarOutfit> = (row) => {
   return outfit && { favoriteStatus: 1, ...outfit };
 };
 
+/** `iconDay` is a weather code such as "100". */
+const readViewWeather = record({ tempMin: number, tempMax: number, iconDay: text, city: text });
+
 const readDay = record(
   {
     /** "YYYY-MM-DD" */
     date: (date: unknown) => words(date)?.slice(0, 10),
     /** "MONDAY" to "SUNDAY". */
     dayOfWeek: text,
-    /** `iconDay` is a weather code such as "100". */
-    weather: record({ tempMin: number, tempMax: number, iconDay: text, city: text }),
+    /** Missing when all of it is empty. */
+    weather: (weather: unknown) => [readViewWeather(weather)].find(saysAnything),
     /** The day of the lunar month, in words. */
     lunar: (lunar: unknown) => text(lunar) ?? text(fieldsOf(lunar).day),
     hasOutfits: flag,

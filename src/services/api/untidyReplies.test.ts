@@ -125,8 +125,12 @@ it.each<[string, () => Promise<unknown>, unknown, unknown]>([
         lunar: { day: '十五' },
         weather: { tempMin: '0', tempMax: '', iconDay: 100 },
       },
+      { date: '2026-05-02', weather: { tempMin: null, tempMax: null } },
     ],
-    [{ date: '2026-05-01', lunar: '十五', weather: { tempMin: 0, iconDay: '100' }, outfits: [] }],
+    [
+      { date: '2026-05-01', lunar: '十五', weather: { tempMin: 0, iconDay: '100' }, outfits: [] },
+      { date: '2026-05-02', outfits: [] },
+    ],
   ],
   [
     'wrapped weather',

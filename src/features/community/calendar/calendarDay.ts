@@ -8,6 +8,8 @@ export const weekdayNumber = ({ dayOfWeek = '' }: CalendarDay) => WEEKDAYS.index
 /** Of two days with one date the later counts. */
 export const indexByDate = (days: readonly CalendarDay[] = []) => new Map(days.map((day) => [day.date, day]));
 
+export const withoutWeather = (day: CalendarDay): CalendarDay => ({ ...day, weather: undefined });
+
 export function resolveCalendarDayCover(day: CalendarDay | undefined): string | undefined {
   const outfit = day?.outfits[0];
   return day?.coverImageUrl || outfit?.coverImageUrl || outfit?.imageUrl || undefined;

@@ -73,7 +73,7 @@ test('an empty cover address does not hide the outfit', () => {
   expect(mapCalendarDayResponsesToWeekLogDays([recorded])).toMatchObject([
     { hasOutfits: true, coverImageUrl: 'a.jpg' },
   ]);
-  expect(mapCalendarWeekResponsesToHomeCalendar([recorded], '2025-03-05', true).days[2]?.coverImageUrl).toBe(
+  expect(mapCalendarWeekResponsesToHomeCalendar([recorded], '2025-03-05').days[2]?.coverImageUrl).toBe(
     'a.jpg',
   );
 });
@@ -96,13 +96,15 @@ test.each([
   expect(weeksAround(today)).toEqual(weeks);
 });
 
-test("the home page names its five days, and tells only the temperature of the person's own place", () => {
+test("the home page names its five days, and fills only a gap in the weather with an outfit's", () => {
   const replies = [
     day('2025-03-31', { weather: { tempMin: 0 }, outfits: [{ tempMax: 26 }] }),
     day('2025-04-02'),
   ];
-  const { days, temperatureLabel } = mapCalendarWeekResponsesToHomeCalendar(replies, '2025-03-31', true);
+  const { days, temperatureLabel } = mapCalendarWeekResponsesToHomeCalendar(replies, '2025-03-31');
   expect(days.map(({ label }) => label)).toEqual(['周六', '昨天', '今天', '明天', '--']);
   expect(temperatureLabel).toBe('0℃/26℃');
-  expect(mapCalendarWeekResponsesToHomeCalendar(replies, '2025-03-31', false).temperatureLabel).toBe('--/--');
+
+  const withoutWeather = [day('2025-03-31', { outfits: [{ tempMin: 18, tempMax: 26 }] })];
+  expect(mapCalendarWeekResponsesToHomeCalendar(withoutWeather, '2025-03-31').temperatureLabel).toBe('--/--');
 });

@@ -1,5 +1,6 @@
 import type { CalendarDay } from '../../../services/api/calendar';
 import { DEFAULT_PLACE, type Place } from '../../../services/place/defaultPlace';
+import { withoutWeather } from './calendarDay';
 
 /** Days that fail for the person's place are asked for once more with the default place, for their outfits alone. */
 export async function readWithFallback(
@@ -11,13 +12,6 @@ export async function readWithFallback(
     return await read(place);
   } catch (error) {
     if (place === DEFAULT_PLACE || signal.aborted) throw error;
-    return (await read(DEFAULT_PLACE)).map(withoutAnyWeather);
+    return (await read(DEFAULT_PLACE)).map(withoutWeather);
   }
 }
-
-/** The temperatures that outfits were saved with go too: they would stand in for the day's. */
-const withoutAnyWeather = (day: CalendarDay): CalendarDay => ({
-  ...day,
-  weather: undefined,
-  outfits: day.outfits.map((outfit) => ({ ...outfit, tempMin: undefined, tempMax: undefined })),
-});

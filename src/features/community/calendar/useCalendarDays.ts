@@ -3,6 +3,7 @@ import type { CalendarDay } from '../../../services/api/calendar';
 import { useLatestLoad } from '../../../services/loads/useLatestLoad';
 import { DEFAULT_PLACE, type Place } from '../../../services/place/defaultPlace';
 import type { Whereabouts } from '../../../services/place/findPlace';
+import { withoutWeather } from './calendarDay';
 
 /** A position can take half a minute. The outfits wait only this long for their weather. */
 const PATIENCE_MS = 2000;
@@ -31,8 +32,6 @@ export function useCalendarDays(
   const failed = !value && (place ? local : bare).status === 'failed';
   return { days: value, loading: !value && !failed, failed, update };
 }
-
-const withoutWeather = (day: CalendarDay): CalendarDay => ({ ...day, weather: undefined });
 
 /** True from the start of a wait until it ends, or has lasted too long. */
 function usePatience(waiting: boolean) {

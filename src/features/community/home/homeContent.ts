@@ -39,15 +39,13 @@ export const weeksAround = (today: string) => [
   ...[-2, 2].map((offset) => addDays(today, offset)).filter((day) => mondayOf(day) !== mondayOf(today)),
 ];
 
-/** Without a place of the person's own there is no temperature, not even the one that an outfit was saved with. */
 export function mapCalendarWeekResponsesToHomeCalendar(
   replies: readonly CalendarDay[] | undefined,
   today: string,
-  placeKnown: boolean,
 ): CommunityHomeCalendarContent {
   const byDate = indexByDate(replies);
   return {
-    temperatureLabel: formatCommunityHomeTemperatureLabel(placeKnown ? byDate.get(today) : undefined),
+    temperatureLabel: formatCommunityHomeTemperatureLabel(byDate.get(today)),
     days: DAYS_AROUND_TODAY.map(({ offset, name, emphasis }) => {
       const date = addDays(today, offset);
       const day = byDate.get(date);
@@ -57,8 +55,11 @@ export function mapCalendarWeekResponsesToHomeCalendar(
   };
 }
 
+/** The temperatures that an outfit was saved with fill a gap in the day's weather. They don't stand in for it. */
 const formatCommunityHomeTemperatureLabel = (day: CalendarDay | undefined) =>
-  formatTemperatureRange({
-    tempMin: day?.weather?.tempMin ?? day?.outfits[0]?.tempMin,
-    tempMax: day?.weather?.tempMax ?? day?.outfits[0]?.tempMax,
-  });
+  formatTemperatureRange(
+    day?.weather && {
+      tempMin: day.weather.tempMin ?? day.outfits[0]?.tempMin,
+      tempMax: day.weather.tempMax ?? day.outfits[0]?.tempMax,
+    },
+  );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getCalendarWeekView } from '../../../services/api/calendar';
 import { localToday } from '../../../services/dates/days';
 import { useLatestLoad } from '../../../services/loads/useLatestLoad';
-import { findPlace } from '../../../services/place/findPlace';
+import { findPlace, type Whereabouts } from '../../../services/place/findPlace';
 import { readWithFallback } from '../calendar/readWithFallback';
 import { useCalendarDays } from '../calendar/useCalendarDays';
 import { mapCalendarWeekResponsesToHomeCalendar, weeksAround } from './homeContent';
@@ -11,12 +11,16 @@ import { mapCalendarWeekResponsesToHomeCalendar, weeksAround } from './homeConte
 export function useCalendarPreview() {
   const [today] = useState(localToday);
   const { value: whereabouts } = useLatestLoad('place', () => findPlace());
-  const { days } = useCalendarDays(today, whereabouts, async (place, signal) => {
-    // When one week fails to load, the other still shows its outfits.
-    const weeks = weeksAround(today).map((startDate) =>
-      readWithFallback(place, signal, (at) => getCalendarWeekView({ startDate, ...at })).catch(() => []),
-    );
-    return (await Promise.all(weeks)).flat();
-  });
-  return mapCalendarWeekResponsesToHomeCalendar(days, today, whereabouts?.known ?? false);
+  const [thisWeek, nextToIt] = weeksAround(today);
+  // Each is read by itself: when one fails to load, it keeps its days, and the other gets its new ones.
+  const days = [...useWeekDays(thisWeek, whereabouts), ...useWeekDays(nextToIt, whereabouts)];
+  return mapCalendarWeekResponsesToHomeCalendar(days, today);
+}
+
+/** None without a `startDate`. */
+function useWeekDays(startDate: string | undefined, whereabouts: Whereabouts | undefined) {
+  const { days = [] } = useCalendarDays(startDate ?? 'none', whereabouts, async (place, signal) =>
+    startDate ? readWithFallback(place, signal, (at) => getCalendarWeekView({ startDate, ...at })) : [],
+  );
+  return days;
 }
