@@ -246,6 +246,36 @@ test.describe('without a position', () => {
     await expect(card(page, '2025-03-04')).toContainText('℃');
   });
 
+  test('a saved place can be chosen, and is tried again when its days fail', async ({ page, control }) => {
+    const { accessToken } = await prepare(page, control, { today: '2025-03-05' });
+    await page.request.post('/api/v1/calendar_new/outfits/location', {
+      headers: { Authorization: `Bearer ${accessToken}` },
+      data: {
+        weatherLocationId: '101110105',
+        longitude: 116.44,
+        latitude: 39.92,
+        country: '中国',
+        province: '北京市',
+        city: '北京市',
+        district: '朝阳区',
+        isCurrentLocation: 0,
+      },
+    });
+    await page.goto(WEEK);
+    await button(page, '定位失败').tap();
+    await expect(button(page, '定位失败')).toBeVisible();
+    await expect(radio(page, '北京市朝阳区')).toBeHidden();
+    await button(page, '定位失败').tap();
+
+    await page.route(/views\/week/, (route) => route.fulfill({ status: 500 }));
+    await radio(page, '北京市朝阳区').tap();
+    await expect(button(page, '定位失败')).toBeVisible();
+    await page.unroute(/views\/week/);
+    await button(page, '定位失败').tap();
+    await expect(button(page, '北京市朝阳区')).toBeVisible();
+    await expect(card(page, '2025-03-05')).toContainText('℃');
+  });
+
   test('outfits do not wait for a late one, and stay while its weather is read', async ({
     page,
     control,

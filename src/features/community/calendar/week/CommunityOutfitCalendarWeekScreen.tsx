@@ -19,7 +19,7 @@ import { LocationMenu } from './places/LocationMenu';
 import { LocationNotice } from './places/LocationNotice';
 import { RegionPicker } from './places/RegionPicker';
 import { usePlaces } from './places/usePlaces';
-import { LOCATING_FAILED, useWeek } from './useWeek';
+import { useWeek } from './useWeek';
 
 interface CommunityOutfitCalendarWeekScreenProps {
   /** The day to open on, read once. Empty for today. */
@@ -63,7 +63,7 @@ export function CommunityOutfitCalendarWeekScreen({
   });
   const handleCityPress = useStableCallback(() => {
     actions.closeMenu();
-    if (week.cityLabel === LOCATING_FAILED) places.choose(undefined);
+    if (week.placeStatus === 'failed') places.choose(week.location);
     else places.toggleMenu();
   });
 
@@ -114,7 +114,7 @@ export function CommunityOutfitCalendarWeekScreen({
         onClose={places.closePicker}
       />
       <Notice text={deleteNotice} style={styles.deleteNotice} pillStyle={styles.deletePill} />
-      {places.shown !== 'picker' && <LocationNotice text={places.notice} />}
+      {places.shown !== 'picker' && <LocationNotice notice={places.notice} />}
     </View>
   );
 }

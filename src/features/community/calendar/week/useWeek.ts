@@ -17,21 +17,26 @@ import {
   type WeekLogDay,
 } from './weekDays';
 
-/** As the city row's label it makes the row a button to try again. */
-export const LOCATING_FAILED = '定位失败';
-
 interface PlaceChoice {
   /** Without one it is where the device is. */
   location?: CalendarOutfitLocation;
   /** Counts the choices: each loads the week anew, also of the same place. */
   turn: number;
+  /** The same place had failed just before. */
+  failedBefore: boolean;
 }
+
+/** Whether the week and its weather could be had. A place that failed is tried again, then another can be chosen. */
+type PlaceStatus = 'fine' | 'failed' | 'failedAgain';
 
 /** The week around a day, by default China's today, with the weather of the chosen place. */
 export function useWeek(initialDateValue: string) {
   const [targetDay] = useState(() => initialDateValue || getChinaToday());
   const [selectedDate, selectDate] = useState(targetDay);
-  const [{ location, turn }, setChoice] = useState<PlaceChoice>({ turn: 0 });
+  const [{ location, turn, failedBefore }, setChoice] = useState<PlaceChoice>({
+    turn: 0,
+    failedBefore: false,
+  });
 
   const { value: whereabouts } = useLatestLoad(String(turn), () =>
     location ? findSavedPlace(location) : findPlace({ fresh: turn > 0 }),
@@ -48,7 +53,9 @@ export function useWeek(initialDateValue: string) {
     0,
   );
   const selectedDay = days[selectedIndex];
-  const chosenLabel = location && formatCalendarLocationLabel(location);
+  const chosenLabel = labelOf(location);
+  const failure = failedBefore ? 'failedAgain' : 'failed';
+  const placeStatus: PlaceStatus = week.failed || whereabouts?.error ? failure : 'fine';
 
   return {
     days,
@@ -56,11 +63,14 @@ export function useWeek(initialDateValue: string) {
     selectedIndex,
     selectedDay,
     selectDate,
+    location,
     chosenLabel,
+    placeStatus,
     cityName: whereabouts?.known ? whereabouts.place.cityName : undefined,
-    cityLabel: week.failed ? LOCATING_FAILED : chosenLabel || ownPlaceLabel(whereabouts, selectedDay),
+    cityLabel: placeStatus === 'fine' ? chosenLabel || ownPlaceLabel(whereabouts, selectedDay) : '定位失败',
     choosePlace(chosen?: CalendarOutfitLocation) {
-      setChoice((last) => ({ location: chosen, turn: last.turn + 1 }));
+      const failedBefore = placeStatus !== 'fine' && labelOf(chosen) === chosenLabel;
+      setChoice((last) => ({ location: chosen, turn: last.turn + 1, failedBefore }));
       selectDate(targetDay);
     },
     /** Shows what a write has changed. A week that is still to come will have it. */
@@ -70,9 +80,11 @@ export function useWeek(initialDateValue: string) {
   };
 }
 
+const labelOf = (location: CalendarOutfitLocation | undefined) =>
+  location && formatCalendarLocationLabel(location);
+
 function ownPlaceLabel(whereabouts: Whereabouts | undefined, day: WeekLogDay | undefined) {
   if (whereabouts?.known) return whereabouts.place.cityName || day?.city || '上海市';
-  if (whereabouts?.error) return LOCATING_FAILED;
   // It is still looked for, or lies where the weather service knows no places.
   return formatResolvedWeatherCityLabel(whereabouts?.location) ?? '当前位置';
 }

@@ -3,21 +3,28 @@ import { appPalette } from '../../../../../design/palette';
 import type { ScreenScale } from '../../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../../design/scale/useStyles';
 
-export const LOCATION_ADDED = '添加地址成功';
+const TEXTS = {
+  cityMissing: '请选择城市',
+  districtMissing: '请选择区县',
+  notSaved: '新增位置失败，请重新选择地区',
+  added: '添加地址成功',
+};
+
+export type PlaceNotice = keyof typeof TEXTS;
 
 /** A message in the middle of the window. Its parent has to end at the window's foot. */
-export function LocationNotice({ text }: { text: string }) {
+export function LocationNotice({ notice }: { notice: PlaceNotice | '' }) {
   const styles = useStyles(createStyles);
-  if (!text) return null;
+  if (!notice) return null;
   return (
     <View style={styles.place}>
       <View role="alert" style={styles.box}>
-        {text === LOCATION_ADDED && (
+        {notice === 'added' && (
           <Text aria-hidden style={styles.check}>
             ✓
           </Text>
         )}
-        <Text style={styles.text}>{text}</Text>
+        <Text style={styles.text}>{TEXTS[notice]}</Text>
       </View>
     </View>
   );

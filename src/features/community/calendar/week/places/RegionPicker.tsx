@@ -13,14 +13,14 @@ import { SlideUpSheet } from '../../../../../widgets/dialogs/SlideUpSheet';
 import { SheetCloseButton } from '../SheetCloseButton';
 import { SHEET_BACKDROP } from '../sheetBackdrop';
 import { AreaColumn } from './AreaColumn';
-import { LocationNotice } from './LocationNotice';
+import { LocationNotice, type PlaceNotice } from './LocationNotice';
 import { createRegionPicks } from './regionPicks';
 
 interface RegionPickerProps {
   visible: boolean;
   /** Drawn here while the picker covers the screen. */
-  notice: string;
-  onNotice: (text: string) => void;
+  notice: PlaceNotice | '';
+  onNotice: (notice: PlaceNotice) => void;
   onSaved: (location: CalendarOutfitLocation) => void;
   onClose: () => void;
 }
@@ -90,7 +90,7 @@ export const RegionPicker = memo(function RegionPicker({
       >
         <Text style={styles.confirmLabel}>{saving ? '保存中...' : '确认'}</Text>
       </PressArea>
-      <LocationNotice text={notice} />
+      <LocationNotice notice={notice} />
     </SlideUpSheet>
   );
 });

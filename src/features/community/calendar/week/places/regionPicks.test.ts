@@ -55,16 +55,16 @@ test.each([
 
 test('a confirm tells what is missing or went wrong, and keeps the picks', async () => {
   expect(await createRegionPicks().confirmRegion()).toEqual({});
-  expect(await (await pick('浙江省')).confirmRegion()).toEqual({ notice: '请选择城市' });
+  expect(await (await pick('浙江省')).confirmRegion()).toEqual({ notice: 'cityMissing' });
 
   const picks = await pick('浙江省');
   await fault('GET', CHILDREN, { status: 500 });
   await picks.pickCity(named(picks.store.getState().cities, '宁波市'));
-  expect(await picks.confirmRegion()).toEqual({ notice: '请选择区县' });
+  expect(await picks.confirmRegion()).toEqual({ notice: 'districtMissing' });
 
   const { confirmRegion } = await pick('浙江省', '杭州市', '西湖区');
   await fault('GET', LOOKUP, { data: { locationId: '101330106', longitude: '120.15' } });
-  expect(await confirmRegion()).toEqual({ notice: '新增位置失败，请重新选择地区' });
+  expect(await confirmRegion()).toEqual({ notice: 'notSaved' });
   expect((await confirmRegion())?.saved).toMatchObject({ city: '杭州市', district: '西湖区' });
 });
 

@@ -9,6 +9,7 @@ import { currentSession, ensureSession } from '../../../../../services/http/toke
 import { areaChildren } from '../../../../../services/place/areaChildren';
 import { DEFAULT_WEATHER_LOCATION_ID } from '../../../../../services/place/defaultPlace';
 import { BUILT_IN_PROVINCES, nameRegion, resolveMunicipalityCityArea } from './areas';
+import type { PlaceNotice } from './LocationNotice';
 
 interface RegionPicks {
   provinces: AdministrativeArea[];
@@ -22,7 +23,7 @@ interface RegionPicks {
 }
 
 /** How a confirm ended: with a location, with something to tell, or with neither when nothing was picked. */
-type Outcome = { saved?: CalendarOutfitLocation; notice?: string };
+type Outcome = { saved?: CalendarOutfitLocation; notice?: PlaceNotice };
 
 /** What is picked in the region picker, and the lists that follow from it. */
 export function createRegionPicks() {
@@ -67,12 +68,12 @@ export function createRegionPicks() {
     const { province, city, district, saving } = store.getState();
     if (saving) return undefined;
     if (!province) return {};
-    if (!city) return { notice: '请选择城市' };
-    if (!district) return { notice: '请选择区县' };
+    if (!city) return { notice: 'cityMissing' };
+    if (!district) return { notice: 'districtMissing' };
     store.setState({ saving: true });
     const saved = await saveRegion(nameRegion(province, city, district)).catch(() => undefined);
     store.setState({ saving: false });
-    return saved ? { saved } : { notice: '新增位置失败，请重新选择地区' };
+    return saved ? { saved } : { notice: 'notSaved' };
   }
 
   return { store, loadProvinces, pickProvince, pickCity, pickDistrict, confirmRegion };

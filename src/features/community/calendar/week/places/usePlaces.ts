@@ -3,13 +3,13 @@ import { useNotice } from '../../../../../design/notice/useNotice';
 import { useStableCallback } from '../../../../../design/touch/useStableCallback';
 import { type CalendarOutfitLocation, getCalendarOutfitLocation } from '../../../../../services/api/calendar';
 import { useLatestLoad } from '../../../../../services/loads/useLatestLoad';
-import { LOCATION_ADDED } from './LocationNotice';
+import type { PlaceNotice } from './LocationNotice';
 
 /** The saved locations, and whether their menu or the picker for a new one is shown. */
 export function usePlaces(onChoose: (location?: CalendarOutfitLocation) => void) {
   const saved = useLatestLoad('locations', getCalendarOutfitLocation);
   const [shown, setShown] = useState<'menu' | 'picker'>();
-  const { notice, showNotice } = useNotice();
+  const { notice, showNotice } = useNotice<PlaceNotice>();
   const closeMenu = () => setShown((now) => (now === 'menu' ? undefined : now));
 
   return {
@@ -33,7 +33,7 @@ export function usePlaces(onChoose: (location?: CalendarOutfitLocation) => void)
       saved.update((known = []) => [location, ...known.filter(({ id }) => !id || id !== location.id)]);
       void saved.reload();
       onChoose(location);
-      showNotice(LOCATION_ADDED);
+      showNotice('added');
       setShown('menu');
     }),
   };
