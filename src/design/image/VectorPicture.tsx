@@ -16,12 +16,18 @@ interface VectorPictureProps {
 export function VectorPicture({ picture, style, onLoad, onError, ...look }: VectorPictureProps) {
   // Browsers would draw an SVG element that has no position below all that have one.
   const svg = { ...look, style: { position: 'relative', width: '100%', height: '100%', ...style } as const };
+  const { width, height } = svg.style;
   switch (picture.kind) {
     case 'drawing':
       return <picture.Drawing {...svg} />;
     case 'xml':
       return (
-        <SvgXml xml={look.color ? tintable(picture.xml) : picture.xml} override={svg} onError={onError} />
+        <SvgXml
+          xml={look.color ? tintable(picture.xml) : picture.xml}
+          // On a phone the drawing's own size would win over the style.
+          override={{ ...svg, width, height }}
+          onError={onError}
+        />
       );
     case 'svgUri':
       return (
