@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { smartHomeAssets } from '../../../assets/figma/smart-home/smartHomeAssets';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { pictureFill } from '../../../design/image/pictureFill';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
@@ -31,7 +32,7 @@ export function SmartHomeManageSheet({ state, onChange, onCtaPress }: SmartHomeM
       <FigmaImage
         source={smartHomeAssets.manageSheetBackground}
         svgPreserveAspectRatio="none"
-        style={styles.background}
+        style={pictureFill}
       />
       <View style={styles.header}>
         <Text role="heading" style={styles.title}>
@@ -80,7 +81,6 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       borderTopLeftRadius: s(40),
       borderTopRightRadius: s(40),
     },
-    background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
     header: {
       flexDirection: 'row',
       alignItems: 'center',
