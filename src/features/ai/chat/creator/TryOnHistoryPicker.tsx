@@ -93,7 +93,7 @@ export function TryOnHistoryPicker({ earlier, onConfirm, onClose }: TryOnHistory
             </Backdrop>
           )}
         </View>
-        <View style={[styles.bar, !selected && styles.disabled]}>
+        <View needsOffscreenAlphaCompositing={!selected} style={[styles.bar, !selected && styles.disabled]}>
           <PressArea disabled={!selected} style={styles.button} onPress={togglePreview}>
             <Text style={styles.buttonLabel}>{previewed ? '收起预览' : '预览'}</Text>
           </PressArea>
