@@ -84,6 +84,6 @@ const createStyles = ({ s }: ScreenScale) =>
       flexDirection: 'row',
       alignItems: 'flex-end',
     },
-    rightLabel: { fontSize: s(28), lineHeight: s(28), fontWeight: '500' },
+    rightLabel: { marginBottom: s(-5), fontSize: s(28), lineHeight: s(38), fontWeight: '500' },
     rightIcon: { width: s(28), height: s(28), marginLeft: s(6) },
   });

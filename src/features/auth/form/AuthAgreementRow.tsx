@@ -68,6 +68,8 @@ export function AuthAgreementRow({
             {checked && (
               <Text
                 aria-hidden
+                // It belongs to the box, which doesn't grow with the font.
+                allowFontScaling={false}
                 style={[styles.tick, { fontSize: s(iconSize * 0.7), lineHeight: s(iconSize) }]}
               >
                 ✓

@@ -63,7 +63,8 @@ const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     left: { alignItems: 'flex-start' },
     centred: { alignItems: 'center' },
-    logo: { marginBottom: s(30), borderRadius: s(20) },
-    title: { fontSize: s(44), lineHeight: s(44), fontWeight: '700' },
-    subtitle: { marginTop: s(20), fontSize: s(28), lineHeight: s(28), fontWeight: '500' },
+    logo: { marginBottom: s(23), borderRadius: s(20) },
+    // Both lines are higher than their letters, whose feet would be cut off.
+    title: { fontSize: s(44), lineHeight: s(58), fontWeight: '700' },
+    subtitle: { marginTop: s(8), fontSize: s(28), lineHeight: s(38), fontWeight: '500' },
   });

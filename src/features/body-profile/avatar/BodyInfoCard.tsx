@@ -86,7 +86,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       bottom: insets.bottom + s(20),
       alignSelf: 'center',
       width: s(PAGE_WIDTH),
-      height: s(300),
+      minHeight: s(300),
       borderRadius: s(32),
       backgroundColor: appPalette.white,
       boxShadow: `0px ${s(6)}px ${s(28)}px rgba(60,44,130,0.1)`,
@@ -107,7 +107,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
     label: { marginTop: s(8), fontSize: s(22), lineHeight: s(32), color: appPalette.mutedCool },
     value: { fontSize: s(36), lineHeight: s(48), fontWeight: '700', color: appPalette.ink },
     unit: { fontSize: s(20), lineHeight: s(26), color: appPalette.mutedCool },
-    bars: { flexDirection: 'row', alignSelf: 'center', gap: s(8), marginBottom: s(20) },
+    bars: { flexDirection: 'row', alignSelf: 'center', gap: s(8), marginTop: s(14), marginBottom: s(20) },
     bar: { width: s(28), height: s(6), borderRadius: s(3), backgroundColor: appPalette.hairline },
     currentBar: { backgroundColor: appPalette.ink },
   });

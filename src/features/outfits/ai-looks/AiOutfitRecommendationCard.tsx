@@ -133,8 +133,10 @@ function createCardStyles({ s }: ScreenScale, compact: boolean) {
     },
     actions: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'space-between',
+      rowGap: s(8),
       marginTop: size(34, 16),
       paddingHorizontal: size(44, 14),
     },
@@ -147,8 +149,9 @@ function createCardStyles({ s }: ScreenScale, compact: boolean) {
     },
     button: {
       ...centred,
-      width: size(177, 96),
-      height: size(66, 42),
+      minWidth: size(177, 96),
+      minHeight: size(66, 42),
+      paddingHorizontal: size(16, 6),
       borderRadius: size(34, 22),
       backgroundColor: appPalette.fill,
     },

@@ -66,7 +66,7 @@ const createStyles = ({ s, insets }: ScreenScale) =>
       backgroundColor: appPalette.fill,
     },
     row: { flexDirection: 'row', gap: s(12) },
-    key: { flex: 1, height: s(84), alignItems: 'center', justifyContent: 'center' },
+    key: { flex: 1, minHeight: s(84), alignItems: 'center', justifyContent: 'center' },
     face: {
       borderRadius: s(12),
       backgroundColor: appPalette.white,

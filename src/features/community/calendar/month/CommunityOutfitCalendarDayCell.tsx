@@ -37,7 +37,7 @@ export function CommunityOutfitCalendarDayCell({ cell, width, onPress }: DayCell
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     // As high as a row and the gap below it, which the icon reaches into.
-    cell: { alignItems: 'center', height: s(98) + s(21), paddingTop: s(8), borderRadius: s(8) },
+    cell: { alignItems: 'center', minHeight: s(98) + s(21), paddingTop: s(8), borderRadius: s(8) },
     today: { backgroundColor: '#EEE9FF' },
     date: { fontSize: s(30), lineHeight: s(30), fontWeight: '500', color: appPalette.ink },
     lunar: { marginTop: s(4), fontSize: s(20), lineHeight: s(24), color: appPalette.mutedCool },

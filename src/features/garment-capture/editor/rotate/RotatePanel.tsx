@@ -130,7 +130,7 @@ const createStyles = ({ s }: ScreenScale) =>
     bubble: {
       alignSelf: 'center',
       minWidth: s(64),
-      height: s(40),
+      minHeight: s(40),
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: s(14),

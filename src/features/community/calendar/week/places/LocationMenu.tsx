@@ -41,7 +41,12 @@ export function LocationMenu({ locations, chosenLabel, onLocationPress, onAddPre
             onPress={() => onLocationPress(location)}
           >
             <View style={[styles.circle, chosen && styles.filled]}>
-              {chosen && <Text style={styles.mark}>✓</Text>}
+              {chosen && (
+                // It belongs to the circle, which doesn't grow with the font.
+                <Text allowFontScaling={false} style={styles.mark}>
+                  ✓
+                </Text>
+              )}
             </View>
             <Text numberOfLines={1} style={styles.label}>
               {label}
