@@ -64,9 +64,17 @@ export function controlsOf(phone) {
   );
 }
 
+const hasGround = ({ backgroundColor, borderWidth, experimental_backgroundImage: gradients }) =>
+  backgroundColor || borderWidth > 0 || gradients?.length > 0;
+const fadesInParts = ({ props: { opacity, needsOffscreenAlphaCompositing } }) =>
+  opacity > 0 && opacity < 1 && !needsOffscreenAlphaCompositing;
+/** Android fades each view by itself, so the ground shines through the label on it: ReactViewGroup.kt. */
+const losesLabel = (view) => hasGround(view.props) && textOf(view.node) && around(view).some(fadesInParts);
+
 /** Where Yoga and browsers differ: a text in a row doesn't shrink, and `flex: 1` may leave nothing. */
 export function checkLayout(phone) {
   for (const view of phone.views()) {
+    if (losesLabel(view)) phone.report(`"${textOf(view.node)}" nearly vanishes, as it fades by itself`);
     if (isPastItsEnd(view))
       phone.report(`A strip stays scrolled past its end (in ${ownersOf(view.fiber)[0]})`);
     const isText = view.view === 'RCTText' && textOf(view.node);

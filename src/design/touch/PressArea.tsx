@@ -49,14 +49,14 @@ export function PressArea({
   // A style that depends on the state of `Pressable` would redraw the area with each focus and hover, too.
   const [pressed, setPressed] = useState(false);
   const handlePress = useGuardedPress(onPress, series);
-  const isDimmed = disabled && StyleSheet.flatten(style)?.opacity !== undefined;
+  const isDimmed = StyleSheet.flatten(style)?.opacity !== undefined;
   return (
     <Pressable
       role={role}
       accessibilityLabel={label}
       disabled={disabled}
       // Else Android fades a dimmed button's label and ground each by itself, and the label nearly vanishes.
-      needsOffscreenAlphaCompositing={Boolean(disabled)}
+      needsOffscreenAlphaCompositing={isDimmed}
       hitSlop={margin}
       onPress={handlePress}
       onPressIn={() => setPressed(true)}
@@ -89,5 +89,5 @@ function BrowserMargin({ margin }: { margin: PressMargin }) {
 const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   // What fades as one is cut off at its edges, so of a shadow only bits in the corners would be left.
-  dimmed: Platform.OS === 'web' ? {} : { boxShadow: undefined },
+  dimmed: Platform.OS === 'web' ? {} : { boxShadow: [] },
 });

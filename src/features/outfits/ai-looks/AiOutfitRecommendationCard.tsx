@@ -67,14 +67,12 @@ export function AiOutfitRecommendationCard({
         </PressArea>
         {/* Dimmed buttons still take the press, or it would fall through to the card. */}
         <PressArea
-          needsOffscreenAlphaCompositing={look.saveDisabled}
           style={[styles.button, look.saveDisabled && styles.disabled]}
           onPress={() => look.saveDisabled || actions.onSavePress(look)}
         >
           <Text style={styles.buttonLabel}>保存穿搭</Text>
         </PressArea>
         <PressArea
-          needsOffscreenAlphaCompositing={look.tryOnDisabled}
           style={[styles.button, styles.tryOn, look.tryOnDisabled && styles.disabled]}
           onPress={() => look.tryOnDisabled || actions.onTryOnPress(look)}
         >

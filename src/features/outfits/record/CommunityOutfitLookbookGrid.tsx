@@ -56,7 +56,6 @@ const Card = memo(function Card({ itemKey, label, uri, selected, disabled, cell,
       role="checkbox"
       aria-checked={selected}
       label={label}
-      needsOffscreenAlphaCompositing={disabled}
       style={[styles.card, size, style, disabled && styles.dimmedCard]}
       pressedStyle={disabled ? null : undefined}
       onPress={() => onPress(itemKey)}
