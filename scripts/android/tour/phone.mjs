@@ -17,11 +17,23 @@ export const KEYBOARD_HEIGHT = 300;
 export const PICTURE_MS = 100;
 
 /** A fresh context has the language alone, without what Node and browsers add. Hermes lacks these too. */
-const REMOVE = `
-  for (const type of [Array, Object.getPrototypeOf(Int8Array)]) delete type.prototype.toSorted;
-  for (const name of ['ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter', 'DisplayNames', 'Locale'])
-    delete Intl[name];
-  delete globalThis.WebAssembly;`;
+const REMOVE = `{
+  const iterators = Object.getPrototypeOf(Object.getPrototypeOf([][Symbol.iterator]()));
+  for (const [owner, names] of [
+    [globalThis, 'AsyncDisposableStack Atomics DisposableStack FinalizationRegistry Float16Array Iterator'],
+    [globalThis, 'SharedArrayBuffer SuppressedError Temporal WebAssembly'],
+    [Array, 'fromAsync'],
+    [Array.prototype, 'toSorted'],
+    [Object.getPrototypeOf(Int8Array).prototype, 'toReversed toSorted with'],
+    [Intl, 'DisplayNames DurationFormat ListFormat Locale PluralRules RelativeTimeFormat Segmenter'],
+    [Intl, 'supportedValuesOf'],
+    [iterators, 'drop every filter find flatMap forEach map reduce some take toArray'],
+    [Map, 'groupBy'],
+    [Object, 'groupBy'],
+    [RegExp, 'escape'],
+  ])
+    for (const name of names.split(' ')) delete owner[name];
+}`;
 
 /** Gives what the bundle's modules export, as they are loaded. Metro defines them through the global `__d`. */
 function watchModules(context) {
@@ -54,7 +66,7 @@ export function ownersOf(fiber) {
     const name = typeof at.type === 'function' && at.type.name;
     if (
       name &&
-      !/^(View|Text|Image|BaseImage|Picture|FigmaImage|PressArea|Pressable|Animated|Internal|ScrollView|Wrapper|Keyboard|Virtualized|Modal|AppContainer|_)/.test(
+      !/^(View|Text|Image|BaseImage|Picture|FigmaImage|PressArea|Pressable|Svg|VectorPicture|Animated|Internal|ScrollView|Wrapper|Keyboard|Virtualized|Modal|AppContainer|_)/.test(
         name,
       )
     ) {
@@ -338,7 +350,7 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     },
   });
   const started = Date.now();
-  vm.runInContext(`var global = globalThis, window = global, self = global; ${REMOVE} Date`, context).now =
+  vm.runInContext(`var global = globalThis, window = global, self = global; ${REMOVE}; Date`, context).now =
     () => started + clock.now();
   const modules = watchModules(context);
   script.runInContext(context);
