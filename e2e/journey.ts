@@ -1,6 +1,5 @@
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { pauseBetweenTaps, pointOf, tapTwice } from '../scripts/finger.mjs';
-import { layOutAsPhone } from '../scripts/phoneLayout.mjs';
 import { signIn } from '../scripts/signIn.mjs';
 
 export { expect };
@@ -62,10 +61,23 @@ export const radio = named('radio');
 export const heading = named('heading');
 export const text = (within: Page | Locator, words: string) => within.getByText(words, { exact: true });
 
-/** Before the page opens: it is laid out as on a phone of this size, between the system's bars. */
+const PHONE_LAYOUT = `
+  :root { --layout: phone; --inset-top: 24px; --inset-bottom: 48px; display: block; }
+  body { width: 100%; height: 100%; border-radius: 0; }
+`;
+
+/**
+ * Before the page opens: it is fitted by width and height as on a phone of this size, between a status bar of 24
+ * points and a navigation bar of 48.
+ */
 export async function asPhone(page: Page, width = 360, height = 800) {
   await page.setViewportSize({ width, height });
-  await layOutAsPhone(page);
+  await page.addInitScript((rules) => {
+    if (window !== window.top) return;
+    const sheet = new CSSStyleSheet();
+    sheet.replaceSync(rules);
+    document.adoptedStyleSheets = [sheet];
+  }, PHONE_LAYOUT);
 }
 
 /** Taps a field and types over what it holds, key by key. `fill` also reaches a field that no person could. */

@@ -1,14 +1,14 @@
 import { pauseBetweenTaps } from '../finger.mjs';
-import { layOutAsPhone } from '../phoneLayout.mjs';
 import { signIn } from '../signIn.mjs';
 import { watchRequests } from '../watchRequests.mjs';
 import { installHandles } from './inPage.mjs';
+import { readView, takeSteps } from './steps.mjs';
 
 const PICKED_PHOTO = 'local-service/pictures/garments/rose-dress.jpg';
 const PATIENCE_MS = 10_000;
 
 /** Opens a view in a window of its own. A step that fails is told, and the picture shows how far it came. */
-export async function photograph(browser, { url, account, view, viewport, asPhone }) {
+export async function photograph(browser, { url, account, view, viewport }) {
   const context = await browser.newContext({
     viewport,
     deviceScaleFactor: 2,
@@ -21,7 +21,6 @@ export async function photograph(browser, { url, account, view, viewport, asPhon
   });
   await context.addInitScript(installHandles);
   if (account) await signIn(context, account);
-  if (asPhone) await layOutAsPhone(context);
 
   const page = await context.newPage();
   pauseBetweenTaps(page);
@@ -30,21 +29,11 @@ export async function photograph(browser, { url, account, view, viewport, asPhon
   page.on('pageerror', (error) => problems.push(error.message));
   page.on('filechooser', (chooser) => chooser.setFiles(PICKED_PHOTO));
 
-  const [route, ...rest] = view.split('>').map((step) => step.trim());
+  const [route, ...steps] = readView(view);
   await page.goto(`${url}/#screen=${route}`);
   await page.waitForFunction(() => window.look.app()?.cells.get().installCheckDone);
-  for (const step of [`go:${route}`, ...rest]) {
-    const [, kind = 'tap', text] = step.match(/^(?:(hold|type|key|wait|go|set):)?(.*)$/s);
-    try {
-      await (step === 'end' ? scrollToEnd(page) : steps[kind](page, text));
-    } catch (error) {
-      problems.push(`${step}: ${error.message.split('\n')[0]}`);
-      break;
-    }
-    await settle();
-  }
+  problems.push(...(await takeSteps(page, [`go:${route}`, ...steps], ways, settle)));
 
-  if (asPhone) await page.evaluate(() => window.look.drawSystemBars());
   await page.evaluate(() => Promise.allSettled([...document.images].map((image) => image.decode())));
   // On a busy machine a picture that has arrived may not be drawn yet.
   await page.evaluate(() => {
@@ -56,7 +45,7 @@ export async function photograph(browser, { url, account, view, viewport, asPhon
   return { picture, problems };
 }
 
-const steps = {
+const ways = {
   tap: async (page, text) => (await find(page, text)).tap({ timeout: PATIENCE_MS }),
   hold: async (page, text) => (await find(page, text)).click({ delay: 900, timeout: PATIENCE_MS }),
   type: (page, text) => page.keyboard.type(text),
@@ -64,14 +53,16 @@ const steps = {
   wait: (page, time) => page.waitForTimeout(Number(time)),
   go: (page, route) => page.evaluate((id) => window.look.app().navigate(id), route),
   set: (page, json) => page.evaluate((cells) => window.look.app().cells.set(cells), JSON.parse(json)),
+  end: scrollToEnd,
 };
 
-const scrollToEnd = (page) =>
-  page.evaluate(() => {
+function scrollToEnd(page) {
+  return page.evaluate(() => {
     for (const box of document.querySelectorAll('div')) {
       if (/auto|scroll/.test(getComputedStyle(box).overflowY)) box.scrollTop = box.scrollHeight;
     }
   });
+}
 
 /** A whole match goes before a part of one; of several the last, since dialogs are drawn last. */
 async function find(page, text) {

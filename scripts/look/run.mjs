@@ -1,12 +1,14 @@
-// Saves pictures of the app's screens, as a phone and as a browser lay them out.
+// Saves pictures of the app's screens, as a phone draws them and as a browser does.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
+import { buildBundle } from '../android/metro.mjs';
 import { startService } from '../bench/service.mjs';
 import { findChromium } from '../chromium.mjs';
 import { run } from '../run.mjs';
 import { contactSheet } from './contactSheet.mjs';
+import { paint } from './paint.mjs';
 import { photograph } from './photograph.mjs';
 
 const USAGE = `npm run look -- [options] VIEW…
@@ -23,15 +25,17 @@ A view is a route's id, and after it any steps, each behind a ">":
   go:ROUTE    shows another route
   set:JSON    sets cells
 
-  --sizes    360x800,360x640,web:390x844   a size is a phone's, unless it begins with "web:"
-  --account  demo                          or empty, new (before onboarding), none (signed out)
-  --out      .cache/look                   gets each picture, and sheet.png with all of them side by side
-  --no-build                               takes the app as it was last built`;
+  --sizes       360x800,360x640,web:390x844   a size is a phone's, unless it begins with "web:"
+  --font-scale  1                             the phones' font size, 1.3 for a large one
+  --account     demo                          or empty, new (before onboarding), none (signed out)
+  --out         .cache/look                   gets each picture, and sheet.png with all of them side by side
+  --no-build                                  takes the app as it was last built`;
 
 const { values: options, positionals: views } = parseArgs({
   allowPositionals: true,
   options: {
     sizes: { type: 'string', default: '360x800,360x640,web:390x844' },
+    'font-scale': { type: 'string', default: '1' },
     account: { type: 'string', default: 'demo' },
     out: { type: 'string', default: '.cache/look' },
     'no-build': { type: 'boolean' },
@@ -45,20 +49,33 @@ function fail(message) {
 
 function readSize(name) {
   const [, web, width, height] = name.match(/^(web:)?(\d+)x(\d+)$/) ?? fail(USAGE);
-  return { name, asPhone: !web, viewport: { width: Number(width), height: Number(height) } };
+  return {
+    name,
+    isPhone: !web,
+    viewport: { width: Number(width), height: Number(height) },
+    fontScale: Number(options['font-scale']),
+  };
 }
 
 if (views.length === 0 || !['demo', 'empty', 'new', 'none'].includes(options.account)) fail(USAGE);
 const sizes = options.sizes.split(',').map(readSize);
-if (!options['no-build']) {
+
+async function buildPages() {
   const build = await run('node_modules/vite/bin/vite.js', ['build', '--logLevel', 'warn']);
   if (build.code !== 0) fail(build.output);
 }
+if (!options['no-build']) await Promise.all([buildBundle(), buildPages()]);
 
+// The phones' place, and the pages'.
+process.env.TZ = 'Asia/Shanghai';
 const service = await startService();
 const browser = await chromium.launch({
   executablePath: findChromium(),
-  args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  args: [
+    ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    // Else a large picture may not be drawn yet when its page is photographed.
+    '--disable-checker-imaging',
+  ],
 });
 mkdirSync(options.out, { recursive: true });
 
@@ -68,7 +85,8 @@ let accounts = 0;
 async function take(view, size) {
   const phone = String(13900000000 + ++accounts);
   const account = options.account === 'none' ? null : await service.account(phone, options.account);
-  const { picture, problems } = await photograph(browser, { url: service.url, account, view, ...size });
+  const show = size.isPhone ? paint : photograph;
+  const { picture, problems } = await show(browser, { url: service.url, account, view, ...size });
   const file = join(options.out, `${`${view}-${size.name}`.replace(/[^\p{L}\d]+/gu, '-').slice(-80)}.png`);
   writeFileSync(file, picture);
   console.log([file, ...problems].join('\n  ! '));

@@ -1,6 +1,8 @@
 // The answers of the native modules. A method that isn't written down here returns nothing.
-import { savePicture } from './pictures.mjs';
+import { readFileSync } from 'node:fs';
 
+/** What the person picks from the album, or takes with the system's camera. */
+const PHOTO = 'local-service/pictures/garments/rose-dress.jpg';
 const SHANGHAI = { latitude: 31.23, longitude: 121.47, accuracy: 20 };
 /** A tenth of a second of sound. */
 const SOUND = Buffer.alloc(3200, 'sound').toString('base64');
@@ -30,6 +32,12 @@ function createRecorder(later) {
   };
 }
 
+/** What the keystore holds once the app has been used: an account's tokens, unless the person is signed out. */
+export const secretsOf = (tokens) => ({
+  'com.vombrelle.app.permission_popup': { warmTipPopupShown: true },
+  ...(tokens && { 'com.vombrelle.app.tokens': tokens }),
+});
+
 export function createDeviceModules({ secrets, files, granted, emit, inTurn, later }) {
   const stored = new Map(secrets && [['vombrelle_app_install_marker', 'installed']]);
   const keystore = new Map(
@@ -42,7 +50,8 @@ export function createDeviceModules({ secrets, files, granted, emit, inTurn, lat
     await inTurn(() => emit('appStateDidChange', { app_state: 'active' }));
   };
   const pick = async (_options, answer) => {
-    const uri = `file://${await inTurn(() => savePicture(files, 600, 800, 'jpg'))}`;
+    const uri = `file:///cache/photo${files.size}.jpg`;
+    files.set(uri, readFileSync(PHOTO));
     await leaveApp();
     answer({
       assets: [
@@ -50,8 +59,8 @@ export function createDeviceModules({ secrets, files, granted, emit, inTurn, lat
           uri,
           fileName: 'photo.jpg',
           type: 'image/jpeg',
-          width: 600,
-          height: 800,
+          width: 450,
+          height: 600,
           fileSize: files.get(uri).length,
         },
       ],

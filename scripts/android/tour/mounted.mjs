@@ -6,7 +6,7 @@ const isSeen = (colour) => colour != null && colour >>> 24 > 0;
 const hasProp = (props, pattern) => Object.keys(props).some((name) => pattern.test(name) && props[name]);
 
 /** Whether its children are mounted inside it, and not beside it: ViewShadowNode.cpp. */
-function holdsChildren(view) {
+export function holdsChildren(view) {
   const { props, parent } = view;
   return (
     !isPlain(view) ||

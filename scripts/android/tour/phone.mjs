@@ -1,6 +1,8 @@
 // Runs the phone's bundle in Node: React Native's own JavaScript on stand-ins for everything native.
+import { readFileSync } from 'node:fs';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import vm from 'node:vm';
+import { bundle } from '../metro.mjs';
 import { createCamera } from './camera.mjs';
 import { createClock } from './clock.mjs';
 import { createDeviceModules } from './device.mjs';
@@ -34,6 +36,14 @@ const REMOVE = `{
   ])
     for (const name of names.split(' ')) delete owner[name];
 }`;
+
+let script;
+/** The bundle, compiled once for all phones of this process. */
+function readScript() {
+  script ??= new vm.Script(readFileSync(bundle, 'utf8'), { filename: 'bundle' });
+  return script;
+}
+const { name: appName } = JSON.parse(readFileSync('app.json', 'utf8'));
 
 /** Gives what the bundle's modules export, as they are loaded. Metro defines them through the global `__d`. */
 function watchModules(context) {
@@ -77,7 +87,16 @@ export function ownersOf(fiber) {
 }
 
 /** `secrets` is what its keystore holds: none in a new install. `report` is told of each fault, `count` of what was done. */
-export function startPhone({ script, appName, origin, secrets, window, insets, lacksCamera, report, count }) {
+export function startPhone({
+  origin,
+  secrets,
+  window,
+  insets,
+  fontScale = 1,
+  lacksCamera,
+  report,
+  count = () => {},
+}) {
   const clock = createClock((error) => fail(error));
   const { later } = clock;
   // Native work is done piece by piece while the app rests, so that a busy machine changes no order.
@@ -89,13 +108,14 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
       `${error?.stack?.split('\n').slice(0, 3).join(' ') ?? error}${fiber ? ` (in ${ownersOf(fiber).slice(0, 2).join(' < ')})` : ''}`,
     );
   const callable = {};
-  function emit(name, event) {
+  function attempt(work, fiber) {
     try {
-      callable.RCTDeviceEventEmitter().emit(name, event);
+      work();
     } catch (error) {
-      fail(error);
+      fail(error, fiber);
     }
   }
+  const emit = (name, event) => attempt(() => callable.RCTDeviceEventEmitter().emit(name, event));
 
   let roots = [];
   let views = [];
@@ -106,21 +126,17 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
   let responder;
   let focused;
   let hasEnded = false;
+  let statusBarStyle;
   const offsets = new Map();
   const frames = new Map();
   const checked = new WeakSet();
 
-  function send(node, name, event = {}) {
-    try {
-      dispatch(node.fiber, name, { target: node.tag, ...event });
-    } catch (error) {
-      fail(error, node.fiber);
-    }
-  }
+  const send = (node, name, event = {}) =>
+    attempt(() => dispatch(node.fiber, name, { target: node.tag, ...event }), node.fiber);
 
   function placed() {
     if (isLaidOut) return views;
-    views = layOut(roots, window, offsets);
+    views = layOut(roots, window, offsets, fontScale);
     byTag = new Map(views.map((view) => [view.tag, view]));
     isLaidOut = true;
     return views;
@@ -278,7 +294,7 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     width: window.width * 3,
     height: window.height * 3,
     scale: 3,
-    fontScale: 1,
+    fontScale,
     densityDpi: 480,
   };
   const constants = {
@@ -292,12 +308,18 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
   const camera = createCamera(later);
   let requestListener;
   const native = { files, granted: new Set(), emit, inTurn, later, fail };
+  const enqueue = (task) => queueMicrotask(() => attempt(task));
   const methods = {
     ...createDeviceModules({ ...native, secrets }),
     ...createNetwork({ ...native, origin, count, onRequest: (url) => requestListener?.(url) }),
-    NativeMicrotasksCxx: { queueMicrotask },
+    NativeMicrotasksCxx: { queueMicrotask: enqueue },
     NativeDOMCxx: { ...measuring, setNativeProps: driver.checkChanges },
     NativeAnimatedModule: driver.NativeAnimatedModule,
+    StatusBarManager: {
+      setStyle(style) {
+        statusBarStyle = style;
+      },
+    },
     DeviceEventManager: {
       invokeDefaultBackPressHandler() {
         hasEnded = true;
@@ -321,7 +343,7 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     ...clock.globals,
     console: { ...console, log() {}, info() {}, debug() {}, warn: say, error: say },
     performance: { now: clock.now },
-    queueMicrotask,
+    queueMicrotask: enqueue,
     HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {} },
     NitroModulesProxy: withAllMethods(createNitro({ ...native, camera, lacksCamera })),
     RN$Bridgeless: true,
@@ -353,7 +375,7 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
   vm.runInContext(`var global = globalThis, window = global, self = global; ${REMOVE}; Date`, context).now =
     () => started + clock.now();
   const modules = watchModules(context);
-  script.runInContext(context);
+  readScript().runInContext(context);
   callable.AppRegistry().runApplication(appName, { rootTag: 1, initialProps: {}, fabric: true });
 
   /** Lets so much of the phone's time pass. The network takes none. */
@@ -382,6 +404,11 @@ export function startPhone({ script, appName, origin, secrets, window, insets, l
     focus,
     /** Whether the app has asked the system to close it. */
     hasEnded: () => hasEnded,
+    /** "light-content" on a dark top. */
+    statusBarStyle: () => statusBarStyle,
+    fontScale,
+    /** By their addresses. */
+    files,
     camera,
     /** The person goes to another app, or comes back. The clock goes on there, the script's timers don't. */
     setInFront(isInFront) {

@@ -1,14 +1,10 @@
 // One of the tour's processes: it starts phones with the bundle on them, and does the tasks that it is sent.
-import { readFileSync } from 'node:fs';
-import vm from 'node:vm';
-import { bundle } from '../metro.mjs';
 import { cases } from './cases.mjs';
+import { secretsOf } from './device.mjs';
 import { CONVERSATION, explore, open } from './explore.mjs';
 import { startPhone } from './phone.mjs';
 
 const [, , origin] = process.argv;
-const script = new vm.Script(readFileSync(bundle, 'utf8'), { filename: 'bundle' });
-const { name: appName } = JSON.parse(readFileSync('app.json', 'utf8'));
 const insets = { top: 32, right: 0, bottom: 24, left: 0 };
 
 let faults = new Map();
@@ -25,8 +21,7 @@ const numberOf = (prefix, account) => `${prefix}${String(account).padStart(8, '0
 /** What the keystore holds when a person gets to a route: nothing in a new install, no session before signing in. */
 async function secretsFor({ start, account }) {
   if (start === 'authStartup') return undefined;
-  const secrets = { 'com.vombrelle.app.permission_popup': { warmTipPopupShown: true } };
-  if (start.startsWith('auth')) return secrets;
+  if (start.startsWith('auth')) return secretsOf();
   const response = await fetch(`${origin}/control/account`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
@@ -36,13 +31,13 @@ async function secretsFor({ start, account }) {
     }),
   });
   if (!response.ok) throw new Error(`The service gave no account: ${await response.text()}`);
-  return { ...secrets, 'com.vombrelle.app.tokens': await response.json() };
+  return secretsOf(await response.json());
 }
 
 async function newPhone(job) {
   const [width, height] = job.size.split('x').map(Number);
   const phone = startPhone({
-    ...{ script, appName, origin, insets, report, count },
+    ...{ origin, insets, report, count },
     window: { width, height },
     secrets: await secretsFor(job),
     lacksCamera: job.lacksCamera,

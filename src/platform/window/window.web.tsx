@@ -3,7 +3,7 @@ import type * as types from './types';
 
 /**
  * The page's body is the app's window: index.html gives it the size of a phone when the browser is wide, and
- * publishes the safe area as `--inset-*`. Screenshots and journeys ask for a phone's layout with `--layout`.
+ * publishes the safe area as `--inset-*`. Journeys ask for a phone's layout with `--layout`.
  */
 function measure(): { size: types.WindowSize; insets: types.Insets; asPhone: boolean } {
   const page = getComputedStyle(document.documentElement);

@@ -1,3 +1,0 @@
-import type { BrowserContext, Page } from '@playwright/test';
-
-export function layOutAsPhone(browser: Page | BrowserContext): Promise<void>;
