@@ -32,6 +32,17 @@ async function pressInMenu(page: Page, name: string) {
   await page.getByRole('menuitem', { name }).tap();
 }
 
+/** What lies in the bands of the category sheet. */
+const inBands = async (page: Page) => {
+  const names = await page.getByRole('radiogroup').evaluateAll((wheels) =>
+    wheels.map((wheel) => {
+      const { left, top, width, height } = wheel.getBoundingClientRect();
+      return document.elementFromPoint(left + width / 2, top + height / 2)?.textContent;
+    }),
+  );
+  return names.join(' / ');
+};
+
 /** Holds back the changes that are sent from now on, until the function that it ends with is called. */
 async function holdChanges(page: Page) {
   let release = () => {};
@@ -68,6 +79,44 @@ test('every row is changed by touch, and stands after a reload', async ({ page, 
   await openGarment(page, '旧开衫');
   const rows = { ...chips, 分类: '下装 / 半身裙', 状态: '闲置', 价格: '¥88.50' };
   for (const [label, value] of Object.entries(rows)) await expect(row(page, label)).toHaveText(value);
+});
+
+test('the category sheet stores what lies in its bands', async ({ page, control }) => {
+  await openGarment(page);
+  await row(page, '分类').tap();
+  await expect.poll(() => inBands(page)).toBe('上装 / 针织衫');
+  await radio(page, '上装').tap();
+  await button(page, '确认').tap();
+  await expect(page.getByText('分类已更新')).toBeVisible();
+  await expect(row(page, '分类')).toHaveText('上装 / 针织衫');
+
+  await control.fault({ ...UPDATE, status: 400, message: '分类不可用' });
+  const release = await holdChanges(page);
+  await choose(page, '分类', '下装', '半身裙');
+  await row(page, '分类').tap();
+  await expect.poll(() => inBands(page)).toBe('下装 / 半身裙');
+  release();
+  await expect.poll(() => inBands(page)).toBe('上装 / 针织衫');
+});
+
+test('the category sheet turns to the category of the garment when its lists come late', async ({ page }) => {
+  let asked = 0;
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route('**/tags/children?*', async (route) => {
+    asked += 1;
+    // The first list of each of the ten categories fails, and is asked for again.
+    if (asked <= 10) return route.abort();
+    await arrival;
+    await route.continue();
+  });
+  await openGarment(page, '栗棕便士乐福鞋');
+  await row(page, '分类').tap();
+  await expect(radio(page, '鞋')).toBeVisible();
+  arrive();
+  await expect.poll(() => inBands(page)).toBe('鞋 / 乐福鞋');
 });
 
 test('typing goes on while another change is slow, refused or accepted', async ({ page, control }) => {

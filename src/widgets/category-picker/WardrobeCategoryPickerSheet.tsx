@@ -86,14 +86,7 @@ function CategoryPicker({
         </PressArea>
       </View>
       <View style={styles.columns}>
-        {/* A list that has just arrived starts at its own picked row. */}
-        <WheelColumn
-          key={categories.length}
-          label="大类"
-          options={categories}
-          picked={category}
-          onPick={({ id }) => turnTo(id)}
-        />
+        <WheelColumn label="大类" options={categories} picked={category} onPick={({ id }) => turnTo(id)} />
         <WheelColumn
           key={`children of ${category?.id}`}
           label="小类"

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -24,7 +24,10 @@ interface WheelColumnProps<Option> {
   onPick: (option: Option) => void;
 }
 
-/** A list that turns behind a band of one row. What lies in the band is picked, also while it turns. */
+/**
+ * A list that turns behind a band of one row. What lies in the band is picked, also while it turns, and the wheel
+ * follows what is picked elsewhere.
+ */
 export function WheelColumn<Option extends { id: number; name: string }>({
   label,
   options,
@@ -34,24 +37,41 @@ export function WheelColumn<Option extends { id: number; name: string }>({
   const { s } = useScreenScale();
   const styles = useStyles(createStyles);
   const wheel = useRef<ScrollView>(null);
-  /** The row that a press has sent the wheel to. What passes the band on the way isn't picked. */
-  const target = useRef<Option>(null);
+  const offset = useRef(0);
+  /** The row that the wheel has been sent to. What passes the band on the way isn't picked. */
+  const targetId = useRef<number>(null);
 
-  const turnTo = (option: Option | undefined, animated: boolean) =>
-    wheel.current?.scrollTo({ y: option ? options.indexOf(option) * s(ROW) : 0, animated });
+  const inBand = () => options[clamp(Math.round(offset.current / s(ROW)), 0, options.length - 1)];
+
+  const turnTo = (option: Option, animated: boolean) => {
+    targetId.current = option === inBand() ? null : option.id;
+    wheel.current?.scrollTo({ y: options.indexOf(option) * s(ROW), animated });
+  };
+  const showPicked = () => picked && turnTo(picked, false);
+  const letGo = () => {
+    targetId.current = null;
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of what is picked can come from elsewhere
+  useLayoutEffect(() => {
+    if (picked?.id !== (targetId.current ?? inBand()?.id)) showPicked();
+  }, [picked?.id]);
+
+  const pick = (option: Option) => {
+    if (option !== picked) onPick(option);
+  };
 
   const press = (option: Option) => {
-    target.current = option;
     turnTo(option, true);
-    onPick(option);
+    pick(option);
   };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = Math.round(nativeEvent.contentOffset.y / s(ROW));
-    const option = options[clamp(place, 0, options.length - 1)];
-    if (target.current) {
-      if (option === target.current) target.current = null;
-    } else if (option && option !== picked) onPick(option);
+    offset.current = nativeEvent.contentOffset.y;
+    const option = inBand();
+    if (targetId.current !== null) {
+      if (option?.id === targetId.current) letGo();
+    } else if (option) pick(option);
   };
 
   return (
@@ -67,10 +87,8 @@ export function WheelColumn<Option extends { id: number; name: string }>({
         showsVerticalScrollIndicator={false}
         style={snapInBrowser}
         contentContainerStyle={styles.rows}
-        onLayout={() => turnTo(picked, false)}
-        onTouchStart={() => {
-          target.current = null;
-        }}
+        onContentSizeChange={showPicked}
+        onTouchStart={letGo}
         onScroll={follow}
       >
         {options.map((option) => (
