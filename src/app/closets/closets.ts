@@ -8,6 +8,12 @@ import { garments } from '../garments/garments';
 export const closet = ({ closets, currentClosetId }: AppState): WardrobeCloset | null =>
   closets.find(({ id }) => id === currentClosetId) ?? null;
 
+/** What the order doesn't name comes last. */
+export function inOrder(closets: readonly WardrobeCloset[], order: readonly number[]): WardrobeCloset[] {
+  const place = ({ id }: WardrobeCloset) => (order.includes(id) ? order.indexOf(id) : order.length);
+  return [...closets].sort((one, other) => place(one) - place(other));
+}
+
 /** Until the service has given a new closet its id, a negative one stands in. */
 export const isBeingCreated = ({ id }: Pick<WardrobeCloset, 'id'>) => id < 0;
 

@@ -2,7 +2,7 @@ import { getWardrobeClosets, type WardrobeCloset } from '../../services/api/ward
 import type { App } from '../coordinator/app';
 import { inBackground, loadList } from '../coordinator/loadList';
 import { getLastSelectedClosetId } from '../navigation/webState';
-import { isBeingCreated } from './closets';
+import { inOrder, isBeingCreated } from './closets';
 
 export const loadClosets = (app: App, preferredId?: number) =>
   loadList(
@@ -22,10 +22,11 @@ export function refreshClosets(app: App, preferredId?: number) {
 
 function showClosets({ cells }: App, reply: WardrobeCloset[], preferredId?: number) {
   cells.set((state) => {
-    const closets = [
+    const listed = [
       ...reply.filter(({ id }) => !state.deletedClosetIds.includes(id)),
       ...state.closets.filter(isBeingCreated),
     ];
+    const closets = state.closetOrder ? inOrder(listed, state.closetOrder) : listed;
     const wanted = [preferredId, state.currentClosetId, getLastSelectedClosetId()];
     const current = wanted.find((id) => closets.some((closet) => closet.id === id)) ?? closets[0]?.id;
     return { closets, currentClosetId: current ?? null };

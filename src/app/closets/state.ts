@@ -11,6 +11,8 @@ export interface ClosetChange {
 interface ClosetCells {
   /** One that is being created is among them, without an owner. */
   closets: WardrobeCloset[];
+  /** Their ids in the order that is being saved. Until it is, the service still lists them in the old one. */
+  closetOrder: number[] | null;
   currentClosetId: number | null;
   closetsStatus: LoadStatus;
   /** The service may list a closet a little longer than it lives. */
@@ -28,6 +30,7 @@ interface ClosetCells {
 
 export const closetsSlice = slice<ClosetCells>(() => ({
   closets: [],
+  closetOrder: null,
   currentClosetId: null,
   closetsStatus: 'idle',
   deletedClosetIds: [],

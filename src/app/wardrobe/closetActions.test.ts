@@ -1,5 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { connectTestService } from '../../services/localService.testing';
+import { pause } from '../../services/pause';
 import { signedInApp } from '../app.testing';
 import { closet, closetSwitcherItems, moveTargetOptions } from '../closets/closets';
 import { refreshClosets } from '../closets/loadClosets';
@@ -104,6 +105,31 @@ it('a new order shows at once and is kept, or restored when it was refused', asy
   expect(names(app)).toEqual(former.toReversed());
   await refreshClosets(app);
   expect(names(app)).toEqual(former.toReversed());
+});
+
+it.each([
+  ['taken', {}, null],
+  ['refused', { status: 500, message: '服务开小差了' }, '服务开小差了'],
+])('of two orders the last one counts, also when the first is %s late', async (_fate, fate, toast) => {
+  const { app, fault } = await openWardrobe();
+  const former = closetSwitcherItems(app.cells.get());
+  const [first, second, third] = former;
+  const wanted = [second, first, third].flatMap((item) => item ?? []);
+  await fault('/wardrobe_new/space', { method: 'PUT', times: 2, ...fate });
+  // The requests of the first order are long on their way.
+  const { fetch } = globalThis;
+  let late = 2;
+  const fetches = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    if (init?.method === 'PUT' && late-- > 0) await pause(200);
+    return fetch(address, init);
+  });
+  const saving = saveClosetOrder(app, former.toReversed());
+  await Promise.all([saving, saveClosetOrder(app, wanted)]);
+  fetches.mockRestore();
+  expect(names(app)).toEqual(wanted.map(({ label }) => label));
+  expect(toastOf(app)).toBe(toast);
+  await refreshClosets(app);
+  expect(names(app)).toEqual(wanted.map(({ label }) => label));
 });
 
 it('what a closet held goes with it, everywhere', async () => {

@@ -8,7 +8,7 @@ import { resolveErrorText } from '../../services/errorText';
 import { unlessGone } from '../../services/http/errors';
 import { writeEach } from '../../services/lists/writeEach';
 import type { AppState } from '../appState';
-import { closet } from '../closets/closets';
+import { closet, inOrder } from '../closets/closets';
 import { refreshClosets } from '../closets/loadClosets';
 import type { ClosetChange } from '../closets/state';
 import type { App } from '../coordinator/app';
@@ -58,32 +58,49 @@ export function openClosetEditForm({ cells, navigate }: App) {
   navigate('clothesWardrobeAdd');
 }
 
-/** Shows the new order at once, and the old one again if it can't be saved. */
+/** Shows the new order at once, and the stored one again if it can't be saved. */
 export async function saveClosetOrder(app: App, items: readonly { key: string }[]) {
-  const { cells, begin, showToast } = app;
-  const alive = begin('closet order');
+  const { cells, submit, showToast } = app;
   const former = cells.get().closets;
-  const place = new Map(items.map(({ key }, index) => [key, index]));
-  const placeOf = (id: number) => place.get(String(id)) ?? items.length;
-  const closets = [...former]
-    .sort((a, b) => placeOf(a.id) - placeOf(b.id))
-    .map((entry, sortNo) => (entry.sortNo === sortNo ? entry : { ...entry, sortNo }));
-  const moved = closets.filter((entry) => entry.userId && !former.includes(entry));
-  if (moved.length === 0) return;
+  const show = (closetOrder: number[]) =>
+    cells.set(({ closets }) => ({ closetOrder, closets: inOrder(closets, closetOrder) }));
+  show(items.map(({ key }) => Number(key)));
 
-  cells.set({ closets });
-  const savePlace = ({ id, userId, sortNo }: WardrobeCloset) => updateWardrobeCloset({ id, userId, sortNo });
-  const { done, errors } = await writeEach(moved, savePlace);
-  if (errors.length === 0 || !alive()) return;
-  cells.set({ closets: former });
-  showToast(resolveErrorText(errors[0], '排序保存失败，请稍后重试'), 'error');
-  // Half of the new order would be one that nobody has asked for.
-  await writeEach(
-    former.filter(({ id }) => done.some((entry) => entry.id === id)),
-    savePlace,
-  );
-  if (!alive()) return;
-  void refreshClosets(app);
+  // Saves that overtake each other would mix their orders: what is dragged meanwhile is saved by the running one.
+  await submit('closet order', async (alive) => {
+    let stored = former.map(({ id }) => id);
+    const places = new Map(former.map(({ id, sortNo }) => [id, sortNo]));
+    let errors: unknown[];
+    for (;;) {
+      const { closets, closetOrder } = cells.get();
+      errors = await savePlaces(closets, places);
+      if (!alive()) return;
+      const isRestoring = closetOrder === stored;
+      if (errors.length === 0) stored = closets.map(({ id }) => id);
+      else if (!isRestoring) showToast(resolveErrorText(errors[0], '排序保存失败，请稍后重试'), 'error');
+      if (cells.get().closetOrder !== closetOrder) continue;
+      if (errors.length === 0 || isRestoring) break;
+      // Half of the new order would be one that nobody has asked for.
+      show(stored);
+    }
+    cells.set(({ closets }) => ({
+      closetOrder: null,
+      closets: closets.map((entry) => ({ ...entry, sortNo: places.get(entry.id) })),
+    }));
+    if (errors.length > 0) void refreshClosets(app);
+  });
+}
+
+/** Sends the places that aren't stored yet, and notes what became of them. */
+async function savePlaces(closets: readonly WardrobeCloset[], places: Map<number, number | undefined>) {
+  const moved = closets
+    .map(({ id, userId }, sortNo) => ({ id, userId, sortNo }))
+    .filter(({ id, userId, sortNo }) => userId && places.get(id) !== sortNo);
+  const { done, failed, errors } = await writeEach(moved, updateWardrobeCloset);
+  for (const { id, sortNo } of done) places.set(id, sortNo);
+  // Perhaps only the answer was lost.
+  for (const { id } of failed) places.delete(id);
+  return errors;
 }
 
 /** By whom and which closet the service changes. None while the closet is still being created. */
