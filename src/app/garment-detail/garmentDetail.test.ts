@@ -4,8 +4,11 @@ import { deleteWardrobeGarment, getWardrobeGarmentDetail } from '../../services/
 import { connectTestService } from '../../services/localService.testing';
 import { signedInApp } from '../app.testing';
 import type { App } from '../coordinator/app';
-import { mergeGarments } from '../garments/garmentRecords';
+import { addGarmentToCurrentCloset, mergeGarments } from '../garments/garmentRecords';
 import { favoriteGarments, garments, selectedGarment } from '../garments/garments';
+import { handleHardwareBack } from '../navigation/back';
+import { leaveOutfitCanvas } from '../outfits/outfitCanvas';
+import { openDnaTryOn } from '../try-on/openTryOnStage';
 import { loadWardrobe } from '../wardrobe/wardrobeData';
 import { handleGarmentDetailAction, pressRecommendCard } from './detailActions';
 import { detailTexts, shownGarment, statusOptions } from './detailView';
@@ -181,6 +184,26 @@ describe('deleting', () => {
     await deleteSelectedGarment(app);
     expect(state().toastMessage).toBe('删除成功');
   });
+});
+
+it('stays the open garment on every way on from its page, and not on the way back', () => {
+  const open = () => [state().currentScreen, state().selectedGarmentId];
+  handleGarmentDetailAction(app, 'edit');
+  handleHardwareBack(app);
+  expect(open()).toEqual(['clothesDetail', CARDIGAN]);
+  handleGarmentDetailAction(app, 'free-match');
+  addGarmentToCurrentCloset(app.cells, { id: 9001 });
+  leaveOutfitCanvas(app);
+  expect(open()).toEqual(['clothesDetail', CARDIGAN]);
+  handleGarmentDetailAction(app, 'try-on');
+  expect(open()).toEqual(['dnaTryOn', CARDIGAN]);
+  // Another try-on, as from the history.
+  openDnaTryOn(app);
+  expect(open()).toEqual(['dnaTryOn', null]);
+
+  openGarmentDetail(app, CARDIGAN);
+  handleHardwareBack(app);
+  expect(open()).toEqual(['clothesHome', null]);
 });
 
 it('steps through the favourites alone on their tab, and nowhere from a garment outside the list', () => {

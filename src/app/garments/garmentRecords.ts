@@ -28,12 +28,12 @@ export function mergeGarmentUpdate(cells: Cells, update: GarmentUpdate) {
 }
 
 /**
- * Selects a new garment and puts it first in the current closet. Whether it passes a search or a filter only the
- * service can say, when the list is read again.
+ * Puts a new garment first in the current closet and selects it, unless another one's page waits behind the canvas.
+ * Whether it passes a search or a filter only the service can say, when the list is read again.
  */
 export function addGarmentToCurrentCloset(cells: Cells, garment: WardrobeGarment) {
   mergeGarments(cells, [garment]);
-  cells.set({ selectedGarmentId: garment.id });
+  cells.set(({ selectedGarmentId }) => ({ selectedGarmentId: selectedGarmentId ?? garment.id }));
   if (buildGarmentQuery(cells.get())?.isNarrowed) return;
   cells.set(({ closetGarmentIds }) => ({
     closetGarmentIds: [garment.id, ...closetGarmentIds.filter((id) => id !== garment.id)],

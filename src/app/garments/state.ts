@@ -12,7 +12,7 @@ interface GarmentCells {
   garmentQuery: string | null;
   /** The garment ids that earlier queries gave, by their key. */
   garmentAnswers: Record<string, number[]>;
-  /** The garment whose detail is open. */
+  /** The garment whose detail is open, also while the editor, the canvas or the try-on that it led to is shown. */
   selectedGarmentId: number | null;
 }
 

@@ -15,6 +15,8 @@ export function openTryOnStage({ cells, navigate }: App, visit: StageVisit) {
     dnaTryOnPreviewImageUri: result?.previewImageUri ?? null,
     dnaTryOnInitialTask: result?.task ?? null,
     dnaTryOnInitialGarment: visit.origin === 'clothesDetail' ? visit.garment : null,
+    // Pictures are saved under the name of the open garment.
+    ...(visit.origin !== 'clothesDetail' && { selectedGarmentId: null }),
   });
   navigate('dnaTryOn');
 }
