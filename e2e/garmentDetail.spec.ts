@@ -119,6 +119,15 @@ test('the category sheet turns to the category of the garment when its lists com
   await expect.poll(() => inBands(page)).toBe('鞋 / 乐福鞋');
 });
 
+test('after a reload the page shows the first garment, and changes it', async ({ page }) => {
+  await openGarment(page);
+  await page.reload();
+  await expect(title(page, '焦糖色手提包')).toBeVisible();
+  await typeInto(page, '名称', '旧包');
+  await button(page, '返回').tap();
+  await expect(button(page, '旧包').last()).toBeVisible();
+});
+
 test('typing goes on while another change is slow, refused or accepted', async ({ page, control }) => {
   await openGarment(page);
   await control.fault({ ...UPDATE, status: 400, message: '名称不可用' });

@@ -5,7 +5,7 @@ import { resolveGarmentImageSource } from '../../services/garments/garmentFields
 import { ClothesConfirmModal } from '../../widgets/dialogs/ClothesConfirmModal';
 import { useCells } from '../coordinator/cells';
 import { useApp, useFlow } from '../coordinator/useFlow';
-import { isFavoriteGarment } from '../garments/garments';
+import { garments, isFavoriteGarment } from '../garments/garments';
 import { useGoBack } from '../navigation/useGoBack';
 import { useWardrobeData } from '../wardrobe/useWardrobeData';
 import * as detailActions from './detailActions';
@@ -28,13 +28,17 @@ export function ClothesDetailScene() {
     previousGarmentDisabled: !garmentDetail.findNeighbour(state, -1),
     nextGarmentDisabled: !garmentDetail.findNeighbour(state, 1),
   }));
-  const { loadGarmentDetail, stepGarmentDetail } = useFlow(garmentDetail);
+  const firstGarmentId = useCells((state) => garments(state)[0]?.id);
+  const { loadGarmentDetail, openFirstGarment, stepGarmentDetail } = useFlow(garmentDetail);
   const { commitGarmentField, changeGarmentStatus } = useFlow(garmentChanges);
   const actions = useFlow(detailActions);
   const goBack = useGoBack();
   const { stop } = useApp();
   const { garmentId } = shown;
 
+  useEffect(() => {
+    if (garmentId === null && firstGarmentId !== undefined) openFirstGarment();
+  }, [garmentId, firstGarmentId, openFirstGarment]);
   useEffect(() => {
     if (garmentId !== null) loadGarmentDetail(garmentId);
     return () => stop(garmentDetail.DETAIL_RUN);

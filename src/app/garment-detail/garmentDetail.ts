@@ -8,7 +8,7 @@ import { derived } from '../coordinator/derived';
 import { submitForm } from '../coordinator/submitForm';
 import { mergeGarmentPreferredImage } from '../garments/garmentPictures';
 import { mergeGarments, removeGarments } from '../garments/garmentRecords';
-import { isFavoriteGarment, listedInCloset, selectedGarment } from '../garments/garments';
+import { garments, isFavoriteGarment, listedInCloset, selectedGarment } from '../garments/garments';
 import { openGarmentDetail } from './openGarmentDetail';
 
 export const DETAIL_RUN = 'garment detail';
@@ -51,6 +51,15 @@ export function findNeighbour(state: AppState, delta: -1 | 1) {
 export function stepGarmentDetail(app: App, delta: -1 | 1) {
   const neighbour = findNeighbour(app.cells.get(), delta);
   if (neighbour) openGarmentDetail(app, neighbour.id);
+}
+
+/** A browser can open the page by its address alone, as after a reload. */
+export function openFirstGarment(app: App) {
+  const { currentScreen, selectedGarmentId } = app.cells.get();
+  const [first] = garments(app.cells.get());
+  // Whoever leaves the page closes its garment, too.
+  if (currentScreen === 'clothesDetail' && selectedGarmentId === null && first)
+    openGarmentDetail(app, first.id);
 }
 
 export const askToDelete = ({ cells }: App) => cells.set({ deleteModalVisible: true });
