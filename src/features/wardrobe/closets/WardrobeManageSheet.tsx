@@ -12,6 +12,8 @@ import type { WardrobeListItem } from './wardrobeListItem';
 
 /** In design units. The last row in sight is cut off, which says that there are more. */
 const SHEET_HEIGHT = 720;
+/** The part of the list in which a finger drags. Below it may lie the phone's navigation bar. */
+const DRAG_HEIGHT = 600;
 
 interface WardrobeManageSheetProps {
   visible: boolean;
@@ -44,6 +46,7 @@ export function WardrobeManageSheet({
     rowHeight,
     contentHeight,
     listHeight: s(SHEET_HEIGHT) - s(HEADER_HEIGHT),
+    dragHeight: s(DRAG_HEIGHT),
     edge: s(80),
     onReorder,
   });

@@ -21,11 +21,11 @@ export function inDraggedOrder<Item extends Keyed>(items: readonly Item[], order
 }
 
 /**
- * How far a list scrolls by itself in one frame while a finger is held at its top or bottom edge. Beyond the edge
- * it gets ever faster.
+ * How far a list scrolls by itself in one frame while a finger is held at the top or bottom edge of the part that it
+ * drags in. Beyond the edge it gets ever faster.
  */
-export function autoScrollStep(finger: number, listHeight: number, edge: number): number {
+export function autoScrollStep(finger: number, dragHeight: number, edge: number): number {
   if (finger < edge) return -(1 + 7 * (1 - finger / edge));
-  if (finger > listHeight - edge) return 1 + 7 * (1 - (listHeight - finger) / edge);
+  if (finger > dragHeight - edge) return 1 + 7 * (1 - (dragHeight - finger) / edge);
   return 0;
 }

@@ -20,6 +20,8 @@ interface ReorderOptions {
   rowHeight: number;
   listHeight: number;
   contentHeight: number;
+  /** Within `edge` of its top and bottom the finger scrolls the list. */
+  dragHeight: number;
   edge: number;
   onReorder: (items: WardrobeListItem[]) => void;
 }
@@ -32,6 +34,7 @@ export function useClosetReorder({
   rowHeight,
   listHeight,
   contentHeight,
+  dragHeight,
   edge,
   onReorder,
 }: ReorderOptions) {
@@ -64,7 +67,7 @@ export function useClosetReorder({
     let frame = requestAnimationFrame(function scrollAtEdges() {
       const { offset, finger } = touch.current;
       const end = Math.max(contentHeight - listHeight, 0);
-      const next = clamp(offset + autoScrollStep(finger, listHeight, edge), 0, end);
+      const next = clamp(offset + autoScrollStep(finger, dragHeight, edge), 0, end);
       if (next !== offset) {
         touch.current.offset = next;
         list.current?.scrollTo({ y: next, animated: false });
@@ -73,7 +76,7 @@ export function useClosetReorder({
       frame = requestAnimationFrame(scrollAtEdges);
     });
     return () => cancelAnimationFrame(frame);
-  }, [dragging, list, listHeight, contentHeight, edge, follow]);
+  }, [dragging, list, listHeight, contentHeight, dragHeight, edge, follow]);
 
   const shown = drag ? inDraggedOrder(items, drag.order) : items;
 
