@@ -1,4 +1,5 @@
 import { camelCase, parse, type XmlAST } from 'react-native-svg';
+import { isColouredBySheet } from './styleSheets';
 import { ELEMENTS, WORDS } from './vocabulary';
 
 /** An element of a drawing, with known attributes and children only. */
@@ -14,10 +15,11 @@ export interface DrawingNode {
 /** Elements that draw what they hold, as a group does. */
 const WRAPPERS = ['a', 'switch'];
 
-/** Throws when the text is no drawing. */
+/** Throws when the text is no drawing, or one that can't be read. */
 export function readDrawingTree(xml: string): DrawingNode {
   let tree: DrawingNode | undefined;
   parse(xml, (root) => {
+    if (isColouredBySheet(root)) throw new Error('A style sheet colours the drawing');
     // An error page may hold a drawing too.
     if (root.tag === 'svg') tree = readElement(root, root.tag);
     return root;

@@ -65,6 +65,7 @@ test.each([
   ['<circle r="9" fill="var(--fill-0, #F00)" stroke="bluish"/>', '<circle fill="#f00" r="9">'],
   ['<circle r="9" stroke="url(//a.example/a.svg#b) rgb(0,0,0)"/>', '<circle stroke="none" r="9">'],
   [`<image href="//a.example/a.png"/><style>@import "a";</style><script>a</script>${DOT}`, '<circle r="9">'],
+  ['<style>.a{font:1px a} .b, g.c{fill:red}</style><circle class="a c1" r="9"/>', '<circle r="9">'],
   ['<path d="M1,1,,2-2a1 1 0 1 ,0.5.5"/>', '<path d="M1 1 2 -2a1 1 0 1 0 0.5 0.5">'],
 ])('of %s there stays %s', (content, kept) => {
   const root = 'viewBox="0 0 9 9" width="900" overflow="visible" style="position:fixed"';
@@ -84,6 +85,8 @@ test.each([
   `<mask id="a"><circle r="1" mask="url(#a)"/></mask>${DOT}`,
   `${[0, 1, 2, 3].map(tenfold).join('')}<circle id="g4" r="1"/>`,
   `<use href="//a.example/a.svg#a"/>${DOT}`,
+  '<style>.a{stroke-width:2;fill:#f80}</style><circle class="b a" r="9"/>',
+  `<defs><style type="text/css"><![CDATA[ @media all{circle{stroke:#f80}} ]]></style></defs>${DOT}`,
   `<radialGradient id="a">${STOPS}</radialGradient><g stroke="url(#a)"><path d="M5 1v5L5 9"/></g>`,
   `<defs>${DOT}<pattern id="a"/></defs><rect width="9" height="9" fill="url(#a)"/><image href="a.png"/>`,
 ])('%s cannot be drawn', (content) => {
