@@ -99,6 +99,20 @@ test('a double tap that closes a panel puts no caret into the field beneath', as
   await type(field, '通勤');
 });
 
+test('a double tap that leads to a form puts no caret into the field beneath', async ({ page }) => {
+  await asPhone(page, 480, 1040);
+  await page.addInitScript(() => localStorage.setItem('nabrosca.app.onboardingCompleted', '1'));
+  await page.goto('/#screen=authLogin');
+  const field = page.getByPlaceholder('请再次确认密码');
+  // Under the end of these words comes the field's eye, and the field itself only under their beginning.
+  const spot = await pointOf(button(page, '忘记密码？'), 0.03);
+  await tapTwice(page, spot, () => field.waitFor());
+  await expect(field).not.toBeFocused();
+  const { x = 0, y = 0 } = (await field.boundingBox()) ?? {};
+  await field.tap({ position: { x: spot.x - x, y: spot.y - y } });
+  await expect(field).toBeFocused();
+});
+
 test('the back key makes the next tap a first one', async ({ page, control }) => {
   await control.signIn();
   await page.goto('/#screen=clothesHome');
