@@ -15,7 +15,7 @@ export function openTryOnStage({ cells, navigate }: App, visit: StageVisit) {
     dnaTryOnPreviewImageUri: result?.previewImageUri ?? null,
     dnaTryOnInitialTask: result?.task ?? null,
     dnaTryOnInitialGarment: visit.origin === 'clothesDetail' ? visit.garment : null,
-    // Pictures are saved under the name of the open garment.
+    // What the stage saves is named after the open garment, and this visit has none.
     ...(visit.origin !== 'clothesDetail' && { selectedGarmentId: null }),
   });
   navigate('dnaTryOn');
