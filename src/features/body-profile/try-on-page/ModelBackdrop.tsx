@@ -18,11 +18,12 @@ export function ModelBackdrop({ uri, fallback }: ModelBackdropProps) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.room}>
-      {uri ? (
-        <FigmaImage source={{ uri }} resizeMode="contain" style={styles.whole} />
-      ) : (
-        <FigmaImage source={fallback} resizeMode="cover" style={pictureFill} />
-      )}
+      <FigmaImage
+        steady
+        source={uri ? { uri } : fallback}
+        resizeMode={uri ? 'contain' : 'cover'}
+        style={uri ? styles.whole : pictureFill}
+      />
     </View>
   );
 }
@@ -38,6 +39,11 @@ const createStyles = ({ s, height, insets }: ScreenScale) => {
       height: room,
       backgroundColor: appPalette.white,
     },
-    whole: { marginTop: insets.top + s(22), width: '100%', height: room - insets.top - s(74) },
+    whole: {
+      position: 'absolute',
+      top: insets.top + s(22),
+      width: '100%',
+      height: room - insets.top - s(74),
+    },
   });
 };
