@@ -30,6 +30,9 @@ export const cases = {
         assert.deepEqual(types(), [SHOWN_PASSWORD]);
         await operate(phone, /隐藏/);
       }
+      await operate(phone, /验证码登录/);
+      await operate(phone, /密码登录/);
+      assert.deepEqual(types(), [HIDDEN_PASSWORD]);
     },
   },
 

@@ -134,8 +134,10 @@ export function AuthLoginScreen({
           onChangeText={onAccountChange}
         />
         <View style={accountErrorText ? styles.afterError : styles.afterCard} />
+        {/* Keys, for a field each: Android may show a password openly where the code was typed before. */}
         {byCode ? (
           <FieldCard
+            key="code"
             label="验证码"
             placeholder={codePlaceholder}
             value={codeValue}
@@ -157,6 +159,7 @@ export function AuthLoginScreen({
           </FieldCard>
         ) : (
           <FieldCard
+            key="password"
             label="密码"
             placeholder={passwordPlaceholder}
             value={passwordValue}
