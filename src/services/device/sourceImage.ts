@@ -15,7 +15,7 @@ export const createImageFromPixels = imageTools.fromPixels;
 export const loadSourceImage = async (address: string): Promise<LoadedImage> =>
   decodeImage(await fetchSourceImage(address));
 
-/** The two halves of loading, for many pictures: they can all be fetched at once, but not all held decoded. */
+/** The two halves of loading, for many pictures: they can all be fetched first, but not all held decoded. */
 export async function fetchSourceImage(address: string): Promise<string | Blob> {
   const uri = stripUriSuffix(address);
   return isRemoteUri(uri) ? download(uri) : uri;
