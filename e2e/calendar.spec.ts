@@ -262,7 +262,7 @@ test.describe('without a position', () => {
       },
     });
     await page.goto(WEEK);
-    await button(page, '定位失败').tap();
+    await doubleTap(button(page, '定位失败'));
     await expect(button(page, '定位失败')).toBeVisible();
     await expect(radio(page, '北京市朝阳区')).toBeHidden();
     await button(page, '定位失败').tap();

@@ -6,6 +6,7 @@ import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
 import { useStableCallback } from '../../../../design/touch/useStableCallback';
+import { useTapGuard } from '../../../../design/touch/useTapGuard';
 import { CalendarHeader } from '../CalendarHeader';
 import { CommunityOutfitCalendarWeekdayRow } from '../CommunityOutfitCalendarWeekdayRow';
 import { LoadingState } from '../LoadingState';
@@ -61,11 +62,14 @@ export function CommunityOutfitCalendarWeekScreen({
   const handleAddPress = useStableCallback((index: number) => {
     if (days[index]) onRecordEnter(days[index].date);
   });
+  const triesAgain = week.placeStatus === 'failed';
   const handleCityPress = useStableCallback(() => {
     actions.closeMenu();
-    if (week.placeStatus === 'failed') places.choose(week.location);
+    if (triesAgain) places.choose(week.location);
     else places.toggleMenu();
   });
+  // A double tap on the city row must not try again and open the places at once.
+  useTapGuard(triesAgain ? 'try again' : 'open the places');
 
   return (
     <View style={styles.screen}>
