@@ -7,7 +7,7 @@ import { isScroller } from '../android/tour/layout.mjs';
 import { holdsChildren } from '../android/tour/mounted.mjs';
 import { KEYBOARD_HEIGHT } from '../android/tour/phone.mjs';
 import { linesOf, scaleOf } from '../android/tour/text.mjs';
-import { colour, drawSvg } from './drawSvg.mjs';
+import { colour, drawSvg, escaped } from './drawSvg.mjs';
 
 /** The heights of the status bar and the navigation bar. */
 export const SYSTEM_BARS = { top: 24, bottom: 48 };
@@ -17,7 +17,6 @@ const CORNERS = ['Top-Left', 'Top-Right', 'Bottom-Right', 'Bottom-Left'];
 const BLACK = 0xff000000;
 
 const px = (value) => (typeof value === 'number' ? `${value}px` : (value ?? ''));
-const escaped = (text) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
 
 function gradient({ direction: { type, value }, colorStops }, alpha) {
   const stops = colorStops.map(({ color, position }) => `${colour(color, alpha) ?? ''} ${px(position)}`);
