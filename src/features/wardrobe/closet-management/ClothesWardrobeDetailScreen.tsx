@@ -57,11 +57,8 @@ export function ClothesWardrobeDetailScreen({
   };
 
   return (
-    <ScreenContainer
-      layoutWidth={layoutWidth}
-      style={styles.screen}
-      outerChildren={<View style={styles.glow} />}
-    >
+    <ScreenContainer layoutWidth={layoutWidth} style={styles.screen}>
+      <View style={styles.glow} />
       <FigmaImage
         source={wardrobeClothesAssets.wardrobeDetailHeroDecor}
         resizeMode="contain"
