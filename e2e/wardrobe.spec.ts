@@ -12,7 +12,10 @@ test('the wardrobe is ready before it is opened, and what was seen once is there
 }) => {
   await control.signIn();
   await page.goto('/#screen=ai');
-  const paths = async () => (await control.requests()).map(({ path }) => path);
+  // A tab that was hidden for 5 seconds reads anew, so a slow machine may add calls of the home.
+  const ofHome = /\/(carousel|location|weather)$/;
+  const paths = async () =>
+    (await control.requests()).map(({ path }) => path).filter((path) => !ofHome.test(path));
   await expect.poll(paths).toContain('/wardrobe_new/garments/favorites');
   await page.waitForLoadState('networkidle');
 
