@@ -60,14 +60,15 @@ function drawLine({ letters, width, height, baseline }) {
     <i style="height: ${baseline}px"></i><span>${runs.join('')}</span></p>`;
 }
 
-const paddingOf = (props, side) =>
+/** The padding and the border. */
+const edgeOf = (props, side) =>
   (props[`padding${side}`] ?? props.paddingHorizontal ?? props.padding ?? 0) +
   (props[`border${side}Width`] ?? props.borderWidth ?? 0);
 
 const ALIGNMENTS = { center: 'center', right: 'end' };
 
 function drawText({ view, node, props, width }, { fontScale }) {
-  const room = width - paddingOf(props, 'Left') - paddingOf(props, 'Right');
+  const room = width - edgeOf(props, 'Left') - edgeOf(props, 'Right');
   const isCentred = view === 'AndroidTextInput' && props.textAlignVertical !== 'top';
   const scale = scaleOf(node, fontScale);
   const size = `${100 / scale}%`;
@@ -140,6 +141,7 @@ function draw(phone, view, alpha) {
   const drawLeaf = leaves[view.view];
   const shade = alpha * (props.opacity ?? 1);
   const fadesAsOne = drawLeaf || (props.needsOffscreenAlphaCompositing && shade < 1);
+  // A scroller's offset isn't in the frame. Transforms are added by the page.
   const { x, y } = isScroller(parent) ? { x: view.x - parent.x, y: view.y - parent.y } : frame;
   const { borderWidth = 0, borderLeftWidth = borderWidth, borderTopWidth = borderWidth } = parent.props;
   const rules = `

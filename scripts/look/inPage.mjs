@@ -3,21 +3,17 @@
  * door for it.
  */
 export function installHandles() {
-  function allProps() {
-    const root = document.getElementById('root');
-    const key = Object.keys(root).find((name) => name.startsWith('__reactContainer'));
-    const found = [];
-    const visit = (first) => {
-      for (let fiber = first; fiber; fiber = fiber.sibling) {
-        if (fiber.memoizedProps) found.push(fiber.memoizedProps);
-        visit(fiber.child);
-      }
-    };
-    visit(root[key]?.stateNode.current);
-    return found;
+  function findApp(fiber) {
+    if (!fiber) return undefined;
+    const { value } = fiber.memoizedProps ?? {};
+    return value?.cells && value.navigate ? value : (findApp(fiber.child) ?? findApp(fiber.sibling));
   }
 
   window.look = {
-    app: () => allProps().find(({ value }) => value?.cells && value.navigate)?.value,
+    app() {
+      const root = document.getElementById('root');
+      const key = Object.keys(root).find((name) => name.startsWith('__reactContainer'));
+      return findApp(root[key]?.stateNode.current);
+    },
   };
 }

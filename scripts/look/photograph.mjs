@@ -35,11 +35,6 @@ export async function photograph(browser, { url, account, view, viewport }) {
   problems.push(...(await takeSteps(page, [`go:${route}`, ...steps], ways, settle)));
 
   await page.evaluate(() => Promise.allSettled([...document.images].map((image) => image.decode())));
-  // On a busy machine a picture that has arrived may not be drawn yet.
-  await page.evaluate(() => {
-    for (const image of document.images) image.decoding = 'sync';
-    return Promise.allSettled([...document.images].map((image) => image.decode()));
-  });
   const picture = await page.screenshot();
   await context.close();
   return { picture, problems };

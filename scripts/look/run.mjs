@@ -66,14 +66,14 @@ async function buildPages() {
 }
 if (!options['no-build']) await Promise.all([buildBundle(), buildPages()]);
 
-// The phones' place, and the pages'.
+// The phones run in this process, and their time zone is its own.
 process.env.TZ = 'Asia/Shanghai';
 const service = await startService();
 const browser = await chromium.launch({
   executablePath: findChromium(),
   args: [
     ...['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-    // Else a large picture may not be drawn yet when its page is photographed.
+    // Else a picture that has arrived may not be drawn yet when its page is photographed.
     '--disable-checker-imaging',
   ],
 });

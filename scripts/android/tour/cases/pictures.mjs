@@ -5,7 +5,7 @@ import { ownersOf, PICTURE_MS } from '../phone.mjs';
 
 const STEP_MS = PICTURE_MS / 5;
 
-/** `isFigure` knows the picture's views, and a press on `ask` begins the try-on. */
+/** `isFigure` tells the views that show the figure. The steps lead to `ask`, which begins the try-on. */
 const figureStays = (start, isFigure, steps, ask) => ({
   start,
   async play(phone) {
