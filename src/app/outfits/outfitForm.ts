@@ -29,7 +29,7 @@ const BUILT_IN_OCCASIONS = ['聚会', '日常', '约会', '逛街', '户外', '�
 );
 
 /** None when the service's occasions have come and don't hold the chosen one. */
-export function chosenOccasionId({ outfitOccasionTagId: key, occasionTags }: AppState): number | undefined {
+function chosenOccasionId({ outfitOccasionTagId: key, occasionTags }: AppState): number | undefined {
   const id = Number(key) || undefined;
   return occasionTags.length === 0 || occasionTags.some((tag) => tag.id === id) ? id : undefined;
 }

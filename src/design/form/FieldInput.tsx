@@ -22,7 +22,8 @@ export function FieldInput({ style, ...input }: TextInputProps & { ref?: Ref<Tex
 
 /**
  * A field that shows its password has to tell Android that it still is one, or a Chinese keyboard makes words of it.
- * React Native mixes up the field's kind unless that comes in a drawing of its own, with the usual type right after.
+ * That takes a drawing of its own, as the change of `secureTextEntry` would undo part of it, and another one with the
+ * usual type, which makes the field one for text again.
  */
 function useKeyboardType({ secureTextEntry, keyboardType }: TextInputProps) {
   const isShownPassword = Platform.OS === 'android' && secureTextEntry === false;

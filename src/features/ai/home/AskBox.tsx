@@ -39,7 +39,7 @@ export const AskBox = memo(function AskBox({ onSubmit }: { onSubmit: (question?:
           value={text}
           style={styles.input}
           onChangeText={setText}
-          // The key can come before its last word is drawn.
+          // The last word may come with the key, before it is drawn.
           onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         />
         <AssistantFigure />

@@ -29,7 +29,7 @@ export function CommunityHomeAiComposer({ onPress }: { onPress: (question: strin
         submitBehavior="submit"
         style={styles.input}
         onChangeText={setTyped}
-        // The key can come before its last word is drawn.
+        // The last word may come with the key, before it is drawn.
         onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
       />
       <PressArea

@@ -56,7 +56,7 @@ export function ClothesSearchScreen({
             returnKeyType="search"
             style={styles.input}
             onChangeText={onChangeText}
-            // The key can come before its last word is drawn.
+            // The last word may come with the key, before it is drawn.
             onSubmitEditing={({ nativeEvent }) => onSubmitEditing(nativeEvent.text)}
           />
         </View>

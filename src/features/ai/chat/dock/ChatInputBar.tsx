@@ -82,7 +82,7 @@ export function ChatInputBar({
             readOnly={isSending}
             maxHeight={170}
             onChangeText={onInputChange}
-            // The key can come before its last word is drawn.
+            // The last word may come with the key, before it is drawn.
             onSubmitEditing={({ nativeEvent }) => sendOrStop(nativeEvent.text)}
             onFocus={() => onFocusChange(true)}
             onBlur={() => onFocusChange(false)}
