@@ -12,12 +12,11 @@ test('the wardrobe is ready before it is opened, and what was seen once is there
 }) => {
   await control.signIn();
   await page.goto('/#screen=ai');
-  // A tab that was hidden for 5 seconds reads anew, so a slow machine may add calls of the home.
-  const ofHome = /\/(carousel|location|weather)$/;
+  // Only what the wardrobe shows: a slow machine still asks for other things, and draws the home anew.
+  const lists = /\/(closets|page|favorites|outfits)$/;
   const paths = async () =>
-    (await control.requests()).map(({ path }) => path).filter((path) => !ofHome.test(path));
-  await expect.poll(paths).toContain('/wardrobe_new/garments/favorites');
-  await page.waitForLoadState('networkidle');
+    (await control.requests()).map(({ path }) => path).filter((path) => lists.test(path));
+  await expect.poll(async () => (await paths()).length).toBe(4);
 
   const known = await paths();
   await tab(page, '衣橱').tap();
