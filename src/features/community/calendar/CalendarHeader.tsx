@@ -49,7 +49,9 @@ const createStyles = ({ s, scale, layoutWidth }: ScreenScale) =>
       height: s(54),
     },
     title: {
-      ...StyleSheet.absoluteFill,
+      position: 'absolute',
+      left: 0,
+      right: 0,
       fontSize: s(36),
       lineHeight: s(54),
       fontWeight: '600',
