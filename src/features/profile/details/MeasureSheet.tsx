@@ -105,6 +105,13 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     tick: { width: s(48), height: 1, backgroundColor: appPalette.hintWarm },
     pendingTick: { width: s(96), height: s(6), borderRadius: s(3), backgroundColor: appPalette.amber },
-    number: { width: s(64), fontSize: s(24), lineHeight: s(32), color: appPalette.mutedWarm },
+    number: {
+      // The room beyond the column is for a larger system font, which would break the picked number in two.
+      width: s(64) + s(20),
+      marginRight: -s(20),
+      fontSize: s(24),
+      lineHeight: s(32),
+      color: appPalette.mutedWarm,
+    },
     pendingNumber: { fontSize: s(28), fontWeight: '700', color: appPalette.accent },
   });

@@ -20,7 +20,8 @@ export function LocationNotice({ notice }: { notice: PlaceNotice | '' }) {
     <View style={styles.place}>
       <View role="alert" style={styles.box}>
         {notice === 'added' && (
-          <Text aria-hidden style={styles.check}>
+          // A larger font would make the disc oval.
+          <Text aria-hidden allowFontScaling={false} style={styles.check}>
             ✓
           </Text>
         )}
