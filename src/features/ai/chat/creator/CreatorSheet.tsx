@@ -113,7 +113,14 @@ const createStyles = ({ s }: ScreenScale) =>
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     title: { fontSize: s(30), lineHeight: s(42), fontWeight: '700', color: appPalette.ink },
     body: { justifyContent: 'center' },
-    options: { flexDirection: 'row', alignItems: 'center', gap: s(12) },
+    options: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      alignContent: 'center',
+      gap: s(12),
+      paddingVertical: s(12),
+    },
     inputRow: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -189,9 +189,10 @@ export const Creators = memo(
 
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
-    pictureRatio: { width: s(192), height: s(66) },
+    pictureRatio: { minWidth: s(192), height: s(66) },
     pictureScene: { minWidth: s(138), maxWidth: s(220), height: s(66) },
-    videoRatio: { width: s(191), height: s(64) },
-    videoDuration: { width: s(185), height: s(64) },
-    videoScene: { flex: 1, height: s(64) },
+    videoRatio: { minWidth: s(191), height: s(64) },
+    videoDuration: { minWidth: s(185), height: s(64) },
+    // With a larger system font it needs a line of its own.
+    videoScene: { flex: 1, minWidth: s(250), height: s(64) },
   });
