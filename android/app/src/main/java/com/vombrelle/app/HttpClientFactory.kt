@@ -18,6 +18,9 @@ import okio.BufferedSink
 /** Calls that have a body and change nothing, by the end of their address. */
 private val READING_CALLS = setOf("page", "count", "favorites")
 
+/** How often a call tries to connect, for 5 s each time: without a network it fails within half a minute. */
+private const val MOST_TRIES = 6
+
 /** Makes the clients for calls and for pictures. They keep no cache: it would hold a person's data after sign-out. */
 class HttpClientFactory : OkHttpClientFactory {
 
@@ -48,8 +51,12 @@ class HttpClientFactory : OkHttpClientFactory {
 private class WorkingAddressesFirst : EventListener(), Dns {
   @Volatile private var working: Class<InetAddress>? = null
 
-  override fun lookup(hostname: String) =
-      Dns.SYSTEM.lookup(hostname).sortedByDescending { it.javaClass == working }
+  /** Names the addresses more than once, or a gap in the network of a few seconds would fail a call. */
+  override fun lookup(hostname: String): List<InetAddress> {
+    val addresses = Dns.SYSTEM.lookup(hostname).sortedByDescending { it.javaClass == working }
+    val oneOfEachKind = addresses.distinctBy { it.javaClass }
+    return (oneOfEachKind + addresses + addresses).take(MOST_TRIES)
+  }
 
   override fun connectEnd(call: Call, inetSocketAddress: InetSocketAddress, proxy: Proxy, protocol: Protocol?) {
     working = inetSocketAddress.address?.javaClass
