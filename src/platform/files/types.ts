@@ -2,6 +2,6 @@
 export interface Files {
   /** In bytes; undefined when the file can't be read. */
   size(uri: string): Promise<number | undefined>;
-  /** Frees a file that the app no longer needs. The phone clears its cache folder by itself. */
+  /** Frees a file that the app no longer needs. On the phone the next start of the app deletes it. */
   release(uri: string): void;
 }

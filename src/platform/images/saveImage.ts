@@ -2,7 +2,7 @@ import type { Image } from 'react-native-nitro-image';
 import { files } from '../files/files';
 import type { SavedImage } from './types';
 
-/** Into a new file of the phone's cache folder, which the system clears. */
+/** Into a new file of the phone's cache folder, which the next start of the app clears. */
 export async function saveImage(image: Image, format: 'jpg' | 'png', quality?: number): Promise<SavedImage> {
   try {
     const uri = `file://${await image.saveToTemporaryFileAsync(format, quality)}`;
