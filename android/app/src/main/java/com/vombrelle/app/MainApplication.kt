@@ -21,6 +21,7 @@ class MainApplication : Application(), ReactApplication {
   override fun onCreate() {
     super.onCreate()
     deleteFormerPictures()
+    // React Native's own client can store an outfit twice, hangs on broken IPv6 and keeps answers after sign-out.
     OkHttpClientProvider.setOkHttpClientFactory(HttpClientFactory())
     loadReactNative(this)
   }
