@@ -86,11 +86,15 @@ export function ownersOf(fiber) {
   return names;
 }
 
-/** `secrets` is what its keystore holds: none in a new install. `report` is told of each fault, `count` of what was done. */
+/**
+ * `secrets` is what its keystore holds: none in a new install. `below` is how much of the screen lies under the window,
+ * as under the upper half of a split screen. `report` is told of each fault, `count` of what was done.
+ */
 export function startPhone({
   origin,
   secrets,
   window,
+  below = 0,
   insets,
   fontScale = 1,
   lacksCamera,
@@ -200,8 +204,8 @@ export function startPhone({
     if (focused && find(focused)) send(focused, 'topBlur');
     focused = field;
     if (field) send(field, 'topFocus');
-    const height = field ? KEYBOARD_HEIGHT : 0;
-    // Android leaves the navigation bar out of the keyboard's height.
+    // Android tells how much of the window is covered, and leaves the navigation bar out: ReactRootView.java.
+    const height = field ? Math.max(KEYBOARD_HEIGHT - below, 0) : 0;
     const endCoordinates = {
       screenX: 0,
       screenY: window.height - height,
@@ -298,7 +302,12 @@ export function startPhone({
     densityDpi: 480,
   };
   const constants = {
-    DeviceInfo: { Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } },
+    DeviceInfo: {
+      Dimensions: {
+        windowPhysicalPixels: pixels,
+        screenPhysicalPixels: { ...pixels, height: pixels.height + below * 3 },
+      },
+    },
     PlatformConstants: { reactNativeVersion: { major: 0, minor: 86, patch: 3 }, Version: 36 },
     RNCSafeAreaContext: { initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...window } } },
     SourceCode: { scriptURL: 'file://index.android.bundle' },

@@ -117,7 +117,9 @@ const nameOf = ({ place, legs }) => [...legs.map(({ from }) => from), place].joi
 function caseJobs() {
   const chosen = Object.entries(cases).filter(([name]) => isWholeTour || name.includes(options.case));
   if (options.case && chosen.length === 0) throw new Error(`There is no case with "${options.case}"`);
-  return chosen.map(([name, { start, size = options.size ?? USUAL_SIZE }]) => ({ name, start, size }));
+  return chosen.map(([name, { start, size = options.size ?? USUAL_SIZE, below }]) => ({
+    ...{ name, start, size, below },
+  }));
 }
 
 async function tour() {

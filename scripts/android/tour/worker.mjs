@@ -39,6 +39,7 @@ async function newPhone(job) {
   const phone = startPhone({
     ...{ origin, insets, report, count },
     window: { width, height },
+    below: job.below,
     secrets: await secretsFor(job),
     lacksCamera: job.lacksCamera,
   });

@@ -1,5 +1,13 @@
 import { expect, test } from 'vitest';
-import { keyboardLift, resolveKeyboardHeight } from './keyboardSpacing';
+import { coveredOnAndroid, keyboardLift, resolveKeyboardHeight } from './keyboardSpacing';
+
+test.each([
+  { where: 'in a whole window', frame: { height: 252, screenY: 500 }, covered: 300 },
+  { where: 'floating', frame: { height: -48, screenY: 752 }, covered: 48 },
+  { where: 'below the window', frame: { height: 0, screenY: 400 }, bottomInset: 0, covered: 0 },
+])('an Android keyboard $where covers $covered points', ({ frame, bottomInset = 48, covered }) => {
+  expect(coveredOnAndroid(frame, bottomInset)).toBe(covered);
+});
 
 test.each([
   [{ height: 280 }, 280],
@@ -7,7 +15,7 @@ test.each([
   [{ height: 280, screenY: 900 }, 280],
   [{ height: -5 }, 0],
   [{}, 0],
-])('a keyboard at %j covers %i points', (frame, height) => {
+])('an iOS keyboard at %j covers %i points', (frame, height) => {
   expect(resolveKeyboardHeight(frame, 776, 800)).toBe(height);
 });
 

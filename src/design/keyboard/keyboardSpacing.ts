@@ -33,7 +33,14 @@ function getScreenDensity({ scale }: WindowMetrics) {
   return scale < 4 ? 'high' : 'extra-high';
 }
 
-/** Android leaves its navigation bar out of the height, so all that lies below the upper edge counts. */
+/**
+ * How much of the window the keyboard covers on Android, which leaves the navigation bar out of the height. The upper
+ * edge doesn't tell: the other half of a split screen may lie below the window.
+ */
+export const coveredOnAndroid = ({ height = 0 }: KeyboardFrame, bottomInset: number): number =>
+  Math.max(height, 0) + bottomInset;
+
+/** The same on iOS. */
 export function resolveKeyboardHeight(
   { height = 0, screenY }: KeyboardFrame,
   windowHeight: number,

@@ -5,7 +5,12 @@ import { watchKeyboard } from '../../platform/keyboard/watchKeyboard';
 import { useLatest } from '../../platform/react/useLatest';
 import { useInsets } from '../../platform/window/window';
 import { nativeDriver } from '../motion/nativeDriver';
-import { type KeyboardSpacing, keyboardLift, resolveKeyboardHeight } from './keyboardSpacing';
+import {
+  coveredOnAndroid,
+  type KeyboardSpacing,
+  keyboardLift,
+  resolveKeyboardHeight,
+} from './keyboardSpacing';
 
 const IOS = Platform.OS === 'ios';
 const SHOW_MS = IOS ? 250 : 220;
@@ -38,7 +43,9 @@ export function useKeyboardOffset({
       return moveTo(0, duration ?? HIDE_MS);
     }
     const window = Dimensions.get('window');
-    const keyboardHeight = resolveKeyboardHeight(frame, window.height, Dimensions.get('screen').height);
+    const keyboardHeight = IOS
+      ? resolveKeyboardHeight(frame, window.height, Dimensions.get('screen').height)
+      : coveredOnAndroid(frame, bottom);
     const spacing = { minSpacing, maxSpacing, baseSpacingRatio };
     const keyboardInset = keyboardLift(keyboardHeight, spacing, window, IOS ? bottom : 0);
     setKeyboard({ keyboardInset, keyboardHeight, isKeyboardVisible: true });

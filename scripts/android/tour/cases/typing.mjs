@@ -19,6 +19,22 @@ const lastWord = (start, sentText, ...way) => ({
   },
 });
 
+/** In the upper half of a split screen the keyboard lies under the window. */
+const splitScreen = (start, ...way) => ({
+  start,
+  size: '360x400',
+  below: 400,
+  async play(phone) {
+    for (const step of way) await operate(phone, step);
+    const field = controlLike(phone, /^fill /).view;
+    const before = phone.find(field).y;
+    phone.focus(field);
+    await phone.wait(900);
+    const { y } = phone.find(field);
+    assert.ok(Math.abs(y - before) < 20, `The field moved from ${before} to ${y}`);
+  },
+});
+
 export const cases = {
   'a shown password keeps the keyboard without candidates': {
     start: 'authLogin',
@@ -64,5 +80,10 @@ export const cases = {
   "the home's question has its last word": lastWord('ai', askedQuestion),
   "the chat's question has its last word": lastWord('ai/conversation', askedQuestion, /切换到键盘输入/),
   "the community's question has its last word": lastWord('community', askedQuestion),
+  "the home's field stays in the upper half of a split screen": splitScreen('ai'),
+  "the chat's field stays in the upper half of a split screen": splitScreen(
+    'ai/conversation',
+    /切换到键盘输入/,
+  ),
   'a search has its last word': lastWord('clothesSearch', ({ appliedSearchKeyword }) => appliedSearchKeyword),
 };

@@ -21,8 +21,8 @@ export function WishBox({ flow }: { flow: AvatarCreation }) {
   const text = useStore(flow.store, (state) => state.expectationText);
   const [focused, setFocused] = useState(false);
   const { keyboardHeight } = useKeyboardOffset({ animationEnabled: false });
-  const bottom =
-    focused && keyboardHeight > 0 ? keyboardHeight + s(EXPECTATION_KEYBOARD_GAP) : insets.bottom + s(192);
+  const rest = insets.bottom + s(192);
+  const bottom = focused ? Math.max(rest, keyboardHeight + s(EXPECTATION_KEYBOARD_GAP)) : rest;
 
   return (
     <GradientView
