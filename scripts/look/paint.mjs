@@ -46,10 +46,7 @@ export async function paint(browser, { url, account, view, viewport, fontScale }
 }
 
 const ways = {
-  open(phone, place) {
-    if (!phone.exported('routes')[place.split('/')[0]]) fail('There is no such route');
-    return open(phone, place);
-  },
+  open,
   tap: press,
   hold: (phone, text) => press(phone, text, { hold: 900 }),
   type: (phone, text) => phone.type(...typed(phone, text)),
@@ -65,7 +62,8 @@ const ways = {
 };
 
 const keys = {
-  Escape: (phone) => phone.back(),
+  // Android's back key closes the keyboard first.
+  Escape: (phone) => (phone.focused() ? phone.focus(undefined) : phone.back()),
   Enter: (phone) => phone.typeAndSend(...typed(phone, '')),
 };
 

@@ -46,7 +46,8 @@ const ways = {
   type: (page, text) => page.keyboard.type(text),
   key: (page, key) => page.keyboard.press(key),
   wait: (page, time) => page.waitForTimeout(Number(time)),
-  go: (page, route) => page.evaluate((id) => window.look.app().navigate(id), route),
+  go: (page, place) =>
+    page.evaluate(([id, aiView]) => window.look.app().navigate(id, { aiView }), place.split('/')),
   set: (page, json) => page.evaluate((cells) => window.look.app().cells.set(cells), JSON.parse(json)),
   end: scrollToEnd,
 };

@@ -1,5 +1,5 @@
 // Saves pictures of the app's screens, as a phone draws them and as a browser does.
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
@@ -10,6 +10,7 @@ import { run } from '../run.mjs';
 import { contactSheet } from './contactSheet.mjs';
 import { paint } from './paint.mjs';
 import { photograph } from './photograph.mjs';
+import { routesIn } from './steps.mjs';
 
 const USAGE = `npm run look -- [options] VIEW…
 
@@ -59,6 +60,11 @@ function readSize(name) {
 
 if (views.length === 0 || !['demo', 'empty', 'new', 'none'].includes(options.account)) fail(USAGE);
 const sizes = options.sizes.split(',').map(readSize);
+
+// Told before the app is built, which takes a while.
+const [, routeIds] = readFileSync('src/app/navigation/routeIds.ts', 'utf8').split('type RouteId =');
+const unknown = new Set(views.flatMap(routesIn).filter((route) => !routeIds.includes(`'${route}'`)));
+if (unknown.size > 0) fail(`There is no route ${[...unknown].join(', ')}`);
 
 async function buildPages() {
   const build = await run('node_modules/vite/bin/vite.js', ['build', '--logLevel', 'warn']);

@@ -186,7 +186,11 @@ export function startPhone({
       fail('A field with autoFocus in a new window gets no keyboard', view.fiber);
     // A Nitro view, such as the camera's preview, hands over its native half.
     hybridRef?.f(withAllMethods());
-    if (view.view === 'RCTModalHostView') send(view, 'topShow');
+    if (view.view === 'RCTModalHostView') {
+      // The keyboard belongs to a field of the window on top.
+      focus(undefined);
+      send(view, 'topShow');
+    }
     if (shouldNotifyLoadEvents) later(() => find(view) && tellLoaded(view), PICTURE_MS);
     if (view.view === 'RNCWebView') {
       for (const name of ['topLoadingStart', 'topLoadingFinish'])
