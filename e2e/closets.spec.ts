@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { drag, line } from '../scripts/finger.mjs';
-import { button, expect, test, type } from './journey';
+import { drag, line, pointOf } from '../scripts/finger.mjs';
+import { asPhone, button, expect, test, type } from './journey';
 
 const handles = (page: Page) => page.getByRole('button', { name: /^长按拖动/ });
 
@@ -87,6 +87,54 @@ test('a closet is created after a taken name, moved up in the list, and stays th
   await page.reload();
   await button(page, '周末衣橱').tap();
   await expect.poll(() => closetOrder(page)).toEqual(moved);
+});
+
+test('a long list of closets scrolls when a row is dragged to its edge, not when it is only lifted there', async ({
+  page,
+  control,
+}) => {
+  await asPhone(page);
+  const { accessToken } = await control.signIn('empty');
+  const names = ['我的衣橱', '春', '夏', '秋', '冬', '东', '南', '西', '北'];
+  for (const name of names.slice(1)) {
+    await page.request.post('/api/v1/wardrobe_new/space/closets', {
+      data: { name },
+      headers: { authorization: `Bearer ${accessToken}` },
+    });
+  }
+  await page.goto('/#screen=clothesHome');
+  await button(page, '我的衣橱').tap();
+  await expect.poll(() => closetOrder(page)).toEqual(names);
+
+  const handleOf = (name: string) => `长按拖动，调整${name}的顺序`;
+  /**
+   * Lifts a row by its handle, at this fraction of the handle's height, and takes it to these distances from there.
+   * Gives how far the row lies from its old place afterwards.
+   */
+  const dragRow = async (name: string, height: number, way: number[], halfway: () => Promise<void>) => {
+    const { y: top } = await findStill(page, handleOf(name));
+    const from = await pointOf(button(page, handleOf(name)), 0.5, height);
+    const points = [0, ...way].map((distance) => ({ ...from, y: from.y + distance }));
+    await drag(page, points, { holdMs: 1000, halfway });
+    return (await findStill(page, handleOf(name))).y - top;
+  };
+  const tremble = [3, -3, 4, -2];
+  const aMoment = () => page.waitForTimeout(500);
+  /** Until the list has scrolled to its end, and the row has passed all others. */
+  const untilOrderIs = (order: string[]) => async () => {
+    await expect.poll(() => closetOrder(page)).toEqual(order);
+    await findStill(page, handleOf('我的衣橱'));
+  };
+
+  expect(await dragRow('春', 0.9, tremble, aMoment)).toBe(0);
+  // To the edge, back, and to the edge again.
+  const last = ['我的衣橱', '夏', '秋', '冬', '东', '南', '西', '北', '春'];
+  await dragRow('春', 0.9, [50, 0, -60, 50, 50, 50, 50], untilOrderIs(last));
+
+  expect(await dragRow('西', 0.4, tremble, aMoment)).toBe(0);
+  const first = ['西', '我的衣橱', '夏', '秋', '冬', '东', '南', '北', '春'];
+  await dragRow('西', 0.4, [-60, -60], untilOrderIs(first));
+  await expect.poll(() => closetOrder(page)).toEqual(first);
 });
 
 test('garments are filtered, found, moved and deleted, and one that is refused stays selected', async ({

@@ -6,6 +6,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { dragSurface } from '../../../design/touch/dragSurface';
 import { stepActions } from '../../../design/touch/stepActions';
+import { TREMBLE } from './reorder';
 
 interface DragHandleProps {
   label: string;
@@ -25,8 +26,6 @@ export const HANDLE_SIZE = 96;
 const PICTURE_BOX = 48;
 
 const LONG_PRESS = 200;
-/** A finger that moves further than this, in points, before the time is up doesn't want to drag. */
-const STILL = 10;
 
 export function DragHandle({ label, ...actions }: DragHandleProps) {
   const styles = useStyles(createStyles);
@@ -59,7 +58,8 @@ export function DragHandle({ label, ...actions }: DragHandleProps) {
       },
       onPanResponderMove: (_event, { dy }) => {
         if (lifted) latest.current.onMove(dy - moved);
-        else if (Math.abs(dy) > STILL) clearTimeout(timer.current);
+        // A finger that moves on before the time is up doesn't want to drag.
+        else if (Math.abs(dy) > TREMBLE) clearTimeout(timer.current);
         moved = dy;
       },
       onPanResponderRelease: () => end('onDrop'),

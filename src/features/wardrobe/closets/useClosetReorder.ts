@@ -1,7 +1,7 @@
 import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, useAnimatedValue } from 'react-native';
 import { clamp } from '../../../design/geometry/clamp';
-import { autoScrollStep, inDraggedOrder, moveKey, slotAt } from './reorder';
+import { autoScrollStep, inDraggedOrder, moveFinger, moveKey, restFinger, slotAt } from './reorder';
 import type { WardrobeListItem } from './wardrobeListItem';
 
 interface Drag {
@@ -44,7 +44,7 @@ export function useClosetReorder({
   /** Where the lifted row is, from the top of the list's content. */
   const liftedTop = useAnimatedValue(0);
   /** How far the list is scrolled, where in it the finger is, and how far below the row's top it holds on. */
-  const touch = useRef({ offset: 0, finger: 0, grab: 0, slot: 0 });
+  const touch = useRef({ offset: 0, finger: restFinger(0), grab: 0, slot: 0 });
   const slots = items.length;
   useEffect(() => {
     // The next time it opens, the list starts at its top.
@@ -53,7 +53,7 @@ export function useClosetReorder({
 
   const follow = useCallback(() => {
     const { offset, finger, grab, slot } = touch.current;
-    const top = finger - grab + offset;
+    const top = finger.y - grab + offset;
     liftedTop.setValue(top);
     const next = slotAt(top + rowHeight / 2, rowHeight, slots);
     if (next === slot) return;
@@ -100,12 +100,13 @@ export function useClosetReorder({
       const slot = items.findIndex((item) => item.key === key);
       const top = (slot + 1) * rowHeight;
       const { offset } = touch.current;
-      touch.current = { offset, finger: top - offset + grab, grab, slot };
+      touch.current = { offset, finger: restFinger(top - offset + grab), grab, slot };
       liftedTop.setValue(top);
       setDrag({ key, order: items.map((item) => item.key), dropped: false });
     },
     moveBy(distance: number) {
-      touch.current.finger += distance;
+      const { finger } = touch.current;
+      touch.current.finger = moveFinger(finger, finger.y + distance);
       follow();
     },
     drop: () => setDrag((current) => current && { ...current, dropped: true }),
