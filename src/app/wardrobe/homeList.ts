@@ -1,8 +1,10 @@
 import type { EmptyReason, GridItem } from '../../features/wardrobe/home/homeTabs';
 import type { AppState } from '../appState';
+import { closet } from '../closets/closets';
 import { derived } from '../coordinator/derived';
 import { favoriteGarments, garmentListStatus, garments, isFavoriteGarment } from '../garments/garments';
 import { favoriteCard, garmentCard, outfitCard } from './cards';
+import { isFilterStateApplied } from './filterOptions';
 
 const FAVORITES_SHOWN = 10;
 
@@ -34,5 +36,8 @@ export function findEmptyReason(state: AppState): EmptyReason {
   const isOutfits = state.activePrimaryTabKey === 'outfit';
   const status = isOutfits ? state.outfitsStatus : garmentListStatus(state);
   if (status === 'loading' || status === 'failed') return status;
-  return !isOutfits && state.appliedSearchKeyword.trim() ? 'noMatch' : 'empty';
+  if (isOutfits) return 'empty';
+  if (state.appliedSearchKeyword.trim()) return 'noSearchMatch';
+  const hidesGarments = isFilterStateApplied(state.appliedFilter) && closet(state)?.clothesCount !== 0;
+  return hidesGarments ? 'noFilterMatch' : 'empty';
 }

@@ -10,6 +10,8 @@ import {
 } from '../dictionaries/wardrobeTags';
 import { sortGarmentsForDisplay } from '../garments/garments';
 import { buildFilterStateFromDraft, filterOptions } from './filterOptions';
+import { DEFAULT_CLOTHES_FILTER_STATE } from './filterState';
+import { findEmptyReason } from './homeList';
 import { parseGarmentIdFromHomeSelectionKey, parseOutfitIdFromHomeSelectionKey } from './selectionKeys';
 
 it.each([
@@ -77,6 +79,25 @@ it('the filter options keep a choice by id, name or code, and give it back', () 
     occasionKeys: ['46'],
   });
 });
+
+const filtered = { appliedFilter: { ...DEFAULT_CLOTHES_FILTER_STATE, colorKeys: ['荧光'] } };
+
+it.each([
+  ['empty', 0, {}],
+  ['noFilterMatch', 21, filtered],
+  ['empty', 0, filtered],
+  ['loading', 21, { ...filtered, garmentsStatus: 'loading' }],
+  ['failed', 21, { ...filtered, garmentsStatus: 'failed' }],
+  ['noSearchMatch', 21, { ...filtered, appliedSearchKeyword: '西装' }],
+  ['empty', 21, { ...filtered, activePrimaryTabKey: 'outfit' }],
+] as const)(
+  'a tab without cards is called "%s" in a closet of %i garments with %j',
+  (reason, clothesCount, cells) => {
+    const closets = [{ id: 7, userId: 1, name: '通勤衣橱', clothesCount }];
+    const shown = { closets, currentClosetId: 7, garmentsStatus: 'loaded', outfitsStatus: 'loaded' } as const;
+    expect(findEmptyReason({ ...initialState(), ...shown, ...cells })).toBe(reason);
+  },
+);
 
 it('shows the newest first, whatever the form of its time', () => {
   const list: WardrobeGarment[] = [

@@ -83,6 +83,7 @@ export function CommunityOutfitRecordScreen({
   const outfits = useSavedOutfits();
 
   const list = tab === '单品' ? garments : outfits;
+  const isFiltered = tab === '单品' && filter.isNarrowed;
   // An empty list says it in its own place. A failed copy has outfits read again, and has been told already.
   const failure = tab === '单品' && garments.rows.length > 0 ? garments.error : undefined;
   useEffect(() => {
@@ -153,7 +154,7 @@ export function CommunityOutfitRecordScreen({
         <ListState
           list={list}
           isEmpty={list.rows.length === 0}
-          texts={texts[tab]}
+          texts={isFiltered ? { ...texts.单品, empty: '未找到相关衣物' } : texts[tab]}
           spinnerColor={appPalette.violet}
         />
       </GridScrollView>

@@ -10,6 +10,8 @@ import type { Thumbnail } from '../../../widgets/outfit-picker/thumbnail';
 /** What the filter sheet's choices ask of the service, and what is left to decide on the device. */
 export interface GarmentFilter {
   search: GarmentSearch;
+  /** Some garments may be left out. */
+  isNarrowed: boolean;
   accepts: (garment: WardrobeGarment) => boolean;
 }
 

@@ -9,20 +9,23 @@ import { PressArea } from '../../../design/touch/PressArea';
 import type { EmptyReason } from './homeTabs';
 
 const RETRY = '请检查网络后重试';
-const noMatch = ['未找到相关衣物', '换个关键词试试吧'] as const;
+const noMatch = {
+  noSearchMatch: ['未找到相关衣物', '换个关键词试试吧'],
+  noFilterMatch: ['未找到相关衣物', '换个筛选条件试试吧'],
+} as const;
 
 /** A title and the line below it. */
 const texts = {
   single: {
     loading: ['衣物加载中...', '正在同步当前衣橱的单品列表。'],
     failed: ['衣物加载失败', RETRY],
-    noMatch,
+    ...noMatch,
     empty: ['你的衣橱还是空的～', '上传你的衣服，开启搭配之旅吧～'],
   },
   outfit: {
     loading: ['穿搭加载中...', '正在同步当前账号下的穿搭列表。'],
     failed: ['穿搭加载失败', RETRY],
-    noMatch,
+    ...noMatch,
     empty: ['还没有自由搭配作品', '先从衣物详情里的自由搭配开始，保存后会展示在这里。'],
   },
 } as const;
@@ -44,7 +47,7 @@ export function HomeEmpty({ tabKey, reason, onUploadPress, onReloadPress }: Home
       <FigmaImage source={wardrobeClothesAssets.emptyWardrobe} resizeMode="contain" style={styles.picture} />
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.description}>{description}</Text>
-      {reason !== 'noMatch' && (
+      {!(reason in noMatch) && (
         <PressArea style={styles.button} onPress={failed ? onReloadPress : onUploadPress}>
           {!failed && <FigmaImage source={iotAssets.iconUploadCard} style={styles.buttonIcon} />}
           <Text style={styles.buttonLabel}>{failed ? '重新加载' : '立即上传'}</Text>

@@ -14,4 +14,4 @@ export interface GridItem {
 }
 
 /** Why a tab has no items. */
-export type EmptyReason = 'loading' | 'failed' | 'noMatch' | 'empty';
+export type EmptyReason = 'loading' | 'failed' | 'noSearchMatch' | 'noFilterMatch' | 'empty';

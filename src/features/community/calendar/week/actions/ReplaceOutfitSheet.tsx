@@ -113,7 +113,7 @@ export function ReplaceOutfitSheet({ day, submitting, onConfirmPress, onClose }:
         <ListState
           list={outfits}
           isEmpty={outfits.rows.length === 0}
-          texts={texts}
+          texts={occasion ? { ...texts, empty: '未找到相关搭配' } : texts}
           spinnerColor={appPalette.violet}
         />
       </GridScrollView>
