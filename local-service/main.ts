@@ -1,7 +1,7 @@
 import { DEMO_PHONE } from './seeds/accounts';
 import { startService } from './server';
 
-const { PORT = '8787', DATA_DIR = '.data', SEED = 'demo', CONTROLS } = process.env;
+const { PORT = '8787', DATA_DIR = '.data', SEED = 'demo', CONTROLS, HOT_RELOADING } = process.env;
 
 function fail(reason: unknown): never {
   console.error(reason);
@@ -19,7 +19,8 @@ const service = await startService({
   if (error.code === 'EADDRINUSE') fail(`Port ${PORT} is taken. Choose another with PORT=…`);
   return fail(error.code ? error.message : error);
 });
-console.log(`Vombrelle runs at ${service.url}`);
+// Beside hot reloading, which has an address of its own, this one would show the last build.
+if (HOT_RELOADING !== '1') console.log(`Vombrelle runs at ${service.url}`);
 const phone = SEED === 'demo' ? DEMO_PHONE : 'any mobile number';
 console.log(`Sign in with ${phone}; the SMS code appears here.`);
 
