@@ -62,7 +62,7 @@ test.concurrent('an answer names the user’s own garments, shows them worn, and
 test.concurrent('answers fit their questions', async () => {
   const { call, ask } = await openConversation('13600000002', 'demo');
   const cases: [question: string, answer: RegExp][] = [
-    ['28度穿什么', /28℃有点热.*重磅纯棉白T恤/s],
+    ['28度穿什么', /28℃，有点热.*重磅纯棉白T恤/s],
     ['推荐一个去海边旅游穿搭', /海边度假.*墨镜/s],
     ['约会穿搭搭配什么配饰最合适', /约会.*淡水珍珠项链/s],
     ['怎么穿显瘦？', /显瘦显高.*腰线/s],
@@ -71,16 +71,19 @@ test.concurrent('answers fit their questions', async () => {
     ['我有几件衣服？', /一共有 \*\*\d+ 件\*\*衣物.*上装：\*\*\d+ 件/s],
     ['白色的衬衫有哪些', /\*\*1 件\*\*白色衬衫：\n\n- \*\*白色府绸衬衫\*\*$/],
     ['黑色裙子有几条', /还没有黑色裙子/],
-    ['夏天穿什么', /^夏季(?!.*(羊绒|大衣|毛衣|围巾))/s],
-    ['冬天怎么穿', /^冬季.*外套：/s],
-    ['零下5度穿什么', /^-5℃天很冷/],
+    ['我有几顶帽子', /^你有 \*\*\d 顶\*\*帽子(?!.*连帽)/s],
+    ['蓝色的有哪些', /件\*\*蓝色的衣物：/],
+    ['推荐一双鞋', /^你的「.*鞋」很好搭/],
+    ['夏天穿什么', /^夏天(?!.*(羊绒|大衣|毛衣|围巾))/s],
+    ['冬天怎么穿', /^冬天.*外套：/s],
+    ['零下5度穿什么', /^-5℃，天很冷/],
     ['红色旗袍怎么搭', /^你的衣橱里还没有红色旗袍/],
     ['我有风衣吗', /^你有 \*\*\d 件\*\*风衣/],
     ['今天天气怎么样', /^\S+今天.*℃[^\n]*$/],
     ['明天上班穿什么', /^\S+明天\S+℃/],
     ['你是谁', /^我是你的 AI 搭配师/],
-    ['明天股票会涨吗', /没有听懂/],
-    ['毛衣怎么洗', /没有听懂/],
+    ['明天股票会涨吗', /没听懂/],
+    ['毛衣怎么洗', /没听懂/],
   ];
   const answers = cases.map(async ([question, answer]) => {
     const { sessionId } = (await call('POST', '/aigc/session')).data;
@@ -88,8 +91,14 @@ test.concurrent('answers fit their questions', async () => {
   });
   await Promise.all(answers);
 
-  const advice = await call('POST', '/aigc/session/clothes-advice', { temp: '26', text: '小雨' });
-  expect(advice.data).toMatch(/^26℃，小雨，.*带伞/);
+  const advise = async () =>
+    (await call('POST', '/aigc/session/clothes-advice', { temp: '26', text: '小雨天' })).data;
+  const advice = await advise();
+  expect(advice).toMatch(/^26℃，小雨，.*带伞.*「.+」/);
+  const { records } = (await call('POST', '/wardrobe_new/garments/page', { pageSize: 100 })).data;
+  const garment = records.find(({ name }: { name: string }) => advice.includes(`「${name}」`));
+  await call('PUT', '/wardrobe_new/garments', { id: garment.id, name: '' });
+  expect(await advise()).toContain('「上装」');
 });
 
 test.concurrent('a stopped answer ends, and what was said is kept', async () => {

@@ -28,7 +28,7 @@ mauve-blazer 灰紫廓形西装 外套 female 灰紫 春秋 商务 商务,上班
 navy-blazer 藏青休闲西装 外套 male 蓝色 春秋 精致休闲 商务,聚会 毛 999
 check-coat 格纹羊毛大衣 外套 male 咖棕 冬 复古 聚会,上班 毛 1899
 mist-puffer 雾蓝轻羽绒服 外套 male 雾蓝 冬 运动 户外,日常 羽绒 799
-white-sneakers 白色皮质小白鞋 鞋 female 白色 春夏秋 极简 日常,逛街 皮革 459
+white-sneakers 皮质小白鞋 鞋 female 白色 春夏秋 极简 日常,逛街 皮革 459
 cocoa-heels 可可色尖头高跟鞋 鞋 female 咖棕 春夏秋 精致休闲 约会,商务 皮革 659
 ankle-boots 深棕切尔西短靴 鞋 female 咖棕 秋冬 复古 日常,约会 皮革 799
 chestnut-loafers 栗棕便士乐福鞋 鞋 male 棕色 春夏秋 学院 上班,商务 皮革 699

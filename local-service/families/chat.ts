@@ -20,7 +20,7 @@ import {
   startConversation,
 } from './chat/conversations';
 import { seedConversations } from './chat/demo';
-import { pickGarment } from './chat/looks';
+import { nameFor, pickGarment } from './chat/looks';
 import { speak } from './chat/speaking';
 import { feelingAt, precautionFor } from './chat/weather';
 import { moveToScene } from './tryon';
@@ -124,10 +124,12 @@ async function draw(service: Service, account: Account, { look, montage }: Answe
 
 function addAdviceCalls(api: FastifyInstance, { db }: Service) {
   api.post('/session/clothes-advice', async (request) => {
-    const { temp, text: sky } = need(request.body, { temp: number, text });
+    const { temp, text: words } = need(request.body, { temp: number, text });
+    // The app says 小雨天 for 小雨.
+    const sky = words.replace(/天$/, '');
     const { season, wear } = feelingAt(temp);
     const garments = listGarments(db, caller(request));
     const garment = pickGarment(garments, season === '夏季' ? '上装' : '外套', { season }, 0);
-    return `${temp}℃，${sky}，${wear}${precautionFor(sky)}。${garment ? `你的「${garment.name}」正合适。` : ''}`;
+    return `${temp}℃，${sky}，${wear}${precautionFor(sky)}。${garment ? `你的「${nameFor(garment)}」可以派上用场。` : ''}`;
   });
 }

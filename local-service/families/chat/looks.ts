@@ -16,6 +16,9 @@ export const nameOf = (tags: readonly Tag[], id?: number) => tags.find((tag) => 
 
 export const categoryOf = ({ categoryL1TagId }: Garment) => nameOf(categories, categoryL1TagId);
 
+/** What to call a garment, which may have no name. */
+export const nameFor = (garment: Garment) => garment.name || categoryOf(garment) || '衣物';
+
 const suitsSeason = ({ seasonTagIds = [] }: Garment, { season }: Wish) =>
   seasonTagIds.some((id) => nameOf(seasons, id) === season);
 

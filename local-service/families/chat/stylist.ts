@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { HERE } from '../../core/addresses';
 import { categories, materials } from '../wardrobe/dictionaries';
 import type { Garment } from '../wardrobe/garments';
-import { categoryOf, chooseLook, nameOf, pickGarment, score, type Wish } from './looks';
+import { categoryOf, chooseLook, nameFor, nameOf, pickGarment, score, type Wish } from './looks';
 import { everyday, pairs, praise, type Topic, topics } from './topics';
 import { judgeWeather, type Weather } from './weather';
 
@@ -33,14 +33,25 @@ interface Request extends Customer {
   color: string;
   /** A kind of garment that it names, like 衬衫. */
   kind: string;
-  /** The garments that it names, like 白色衬衫, and those that are some. */
+  /** The garments that it names, like 白色衬衫 or 白色的衣物, and those that are some. */
   subject: string;
   named: Garment[];
 }
 
 const kinds =
-  /T恤|旗袍|汉服|婚纱|礼服|皮衣|夹克|马甲|棉服|泳衣|高跟鞋|运动鞋|凉鞋|领带|衬衫|毛衣|针织衫|卫衣|吊带|牛仔裤|阔腿裤|西裤|短裤|连衣裙|连体裤|风衣|大衣|西装|羽绒服|外套|裤子?|裙子?|靴子?|鞋子?|帽子?|项链|手表|墨镜|围巾|包包?(?![括含容])/i;
+  /T恤|旗袍|汉服|婚纱|礼服|皮衣|夹克|马甲|棉服|泳衣|高跟鞋|运动鞋|凉鞋|领带|衬衫|毛衣|针织衫|卫衣|吊带|牛仔裤|阔腿裤|西裤|短裤|连衣裙|连体裤|风衣|大衣|西装|羽绒服|外套|裤子?|裙子?|靴子?|鞋子?|(?<!连)帽子?|项链|手表|墨镜|围巾|包包?(?![括含容])/i;
 const colors = new RegExp(`[${Object.keys(pairs).join('')}](?=色|的?(?:${kinds.source}))`, 'i');
+
+/** What a kind of garment is counted in. All others are 件. */
+const measures: [RegExp, string][] = [
+  [/鞋|靴/, '双'],
+  [/裤|裙|项链|领带|围巾/, '条'],
+  [/帽/, '顶'],
+  [/包/, '只'],
+  [/墨镜/, '副'],
+  [/手表/, '块'],
+];
+const measureOf = (kind: string) => measures.find(([words]) => words.test(kind))?.[1] ?? '件';
 
 /** A question with none of these words, and no occasion, is not one for a stylist. */
 const aboutDressing = /[穿搭配戴饰]|推荐.*[衣身套]|造型|风格|换一|再来|备选|好看|适合/;
@@ -74,7 +85,7 @@ export function advise(question: string, customer: Customer): Advice {
   }
   const wanted = whatIsWanted(question, request);
   if (wanted === 'weather') return { text: judgeWeather('', weatherFor(question, customer)).words };
-  if (!wanted) return { text: `抱歉，这个问题我没有听懂，我只懂穿搭。${OFFER}` };
+  if (!wanted) return { text: `这个问题我没听懂，换个说法试试？${OFFER}` };
   if (!owned.length) {
     const text = `${today}你的衣橱还是空的，先说说思路：${topic.tip}`;
     return { text: `${text}\n\n上传几件常穿的衣服，我就能用你自己的单品来搭配啦。` };
@@ -91,8 +102,9 @@ export function advise(question: string, customer: Customer): Advice {
 
 function whatIsWanted(question: string, { topic, subject }: Request) {
   const ofGarments = subject || /衣|单品/.test(question);
-  if (ofGarments && /几[件条双个顶]|多少(?![度钱])|有哪些|统计/.test(question)) return 'stock';
+  if (ofGarments && /几[件条双个顶只副块]|多少(?![度钱])|有哪些|统计/.test(question)) return 'stock';
   if (aboutDressing.test(question) || topic !== everyday) return 'advice';
+  if (subject && question.includes('推荐')) return 'advice';
   if (subject && question.includes('有')) return 'stock';
   return /天气|气温|多少度|冷不冷|热不热/.test(question) ? 'weather' : undefined;
 }
@@ -107,24 +119,28 @@ function understand(question: string, customer: Customer): Request {
   const { season, words } = judgeWeather(question, weatherFor(question, customer));
   const [color = ''] = question.match(colors) ?? [];
   const [kind = ''] = question.match(kinds) ?? [];
-  const subject = `${color && `${color}色`}${kind}`;
-  const named = subject ? customer.search(color + kind.replace(/子$/, '')) : [];
+  // 白色衬衫, but 白色的鞋.
+  const described = color && `${color}色${kind.length > 1 ? '' : '的'}`;
+  const subject = described + (kind || (color && '衣物'));
+  const found = subject ? customer.search(color + kind.replace(/子$/, '')) : [];
+  // A hood is no hat.
+  const named = found.filter(({ name }) => !(kind.includes('帽') && name?.includes('连帽')));
   const wish: Wish = { season, ...topic.wish };
   if (kind) wish.around = named[0];
   else if (color) wish.colors = [color, ...(pairs[color] ?? [])];
   return { ...customer, owned: customer.search(), topic, wish, today: words, color, kind, subject, named };
 }
 
-function takeStock({ owned, subject, named }: Request): string {
+function takeStock({ owned, kind, subject, named }: Request): string {
   if (subject) {
-    if (!named.length) return `你的衣橱里还没有${subject}，下次逛街可以留意一件。`;
+    if (!named.length) return `你的衣橱里还没有${subject}，下次逛街可以留意一${measureOf(kind)}。`;
     const names = named.slice(0, MOST_NAMES).map((garment) => `- **${nameFor(garment)}**`);
     const more = named.length > MOST_NAMES ? ['- ……'] : [];
-    return `你有 **${named.length} 件**${subject}：\n\n${[...names, ...more].join('\n')}`;
+    return `你有 **${named.length} ${measureOf(kind)}**${subject}：\n\n${[...names, ...more].join('\n')}`;
   }
   const counts = categories.flatMap(({ name }) => {
     const count = owned.filter((garment) => categoryOf(garment) === name).length;
-    return count ? `- ${name}：**${count} 件**` : [];
+    return count ? `- ${name}：**${count} ${measureOf(name)}**` : [];
   });
   const favourite = owned.reduce((a, b) => ((b.wearCount ?? 0) > (a.wearCount ?? 0) ? b : a));
   const most = favourite.wearCount
@@ -165,8 +181,6 @@ function reasonFor({ topic, wish, today, color }: Request): string {
   }
   return topic.wish.season ? `${topic.title}，穿得轻盈一点就对了。` : today;
 }
-
-const nameFor = (garment: Garment) => garment.name || categoryOf(garment) || '衣物';
 
 /** A line for each garment. Praise that was given to one isn't repeated. */
 function listed(garments: Garment[]): string {

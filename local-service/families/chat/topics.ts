@@ -74,13 +74,13 @@ export const pairs: Record<string, [string, string]> = {
 
 /** A good word for each material. */
 export const praise: Record<string, string> = {
-  棉: '棉质亲肤，穿一天也舒服',
+  棉: '棉质轻便，日常百搭',
   麻: '麻料透气，自带松弛感',
   丝: '垂顺有光泽，很温柔',
   毛: '保暖，质感也好',
   涤纶: '挺括不易皱，省心',
   牛仔: '耐看，怎么搭都不会错',
-  皮革: '皮质有分量，整身都精致了',
+  皮革: '皮料有质感，整身都显精致',
   羽绒: '轻盈又保暖',
   珍珠: '衬得气色更好',
   精钢: '利落的小细节',

@@ -14,7 +14,7 @@ const feelings = [
   { from: 10, season: '秋季', feel: '早晚偏凉', wear: '毛衣或卫衣外面加件风衣、西装，穿脱方便' },
   { from: 3, season: '冬季', feel: '有点冷', wear: '高领衫配厚大衣，围巾也可以安排上' },
 ] as const;
-const freezing = { season: '冬季', feel: '天很冷', wear: '羽绒服、厚毛衣和围巾一样都别少' };
+const freezing = { season: '冬季', feel: '天很冷', wear: '羽绒服、厚毛衣和围巾一样都不能少' };
 
 /** What a temperature feels like, and what to wear then. */
 export const feelingAt = (temperature: number) =>
@@ -38,8 +38,8 @@ export function judgeWeather(question: string, { place, day, textDay, tempMin, t
   const [, named] = question.replace('零下', '-').match(/(-?\d{1,2})\s*(?:度|℃|°)/) ?? [];
   const [, usual] = seasonWords.find(([words]) => words.test(question)) ?? [];
   const { season, feel, wear } = feelingAt(named ? Number(named) : (usual ?? (tempMin + tempMax) / 2));
-  if (named) return { season, words: `${named}℃${feel}，${wear}。` };
-  if (usual) return { season, words: `${season}嘛，${wear}${precautionFor(question)}。` };
+  if (named) return { season, words: `${named}℃，${feel}，${wear}。` };
+  if (usual) return { season, words: `${season.replace('季', '天')}嘛，${wear}${precautionFor(question)}。` };
   if (question.includes('雨')) return { season, words: `下雨天${precautionFor(question)}。` };
   const forecast = `${place}${day}${textDay}，${tempMin}~${tempMax}℃，${feel}${precautionFor(textDay)}。`;
   return { season, words: forecast };
