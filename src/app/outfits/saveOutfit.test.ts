@@ -83,6 +83,16 @@ test.each([
   },
 );
 
+test('who refuses the position is asked when the form opens, and not again at the save', async () => {
+  vi.mocked(getDeviceLocation).mockClear();
+  openForm();
+  expect(getDeviceLocation).toHaveBeenCalledTimes(1);
+  // A search that still ran would be shared in any case.
+  await pause(0);
+  await saveOutfitEntry(app);
+  expect(getDeviceLocation).toHaveBeenCalledTimes(1);
+});
+
 test('the position is looked for once, and one that is not found keeps the save for two seconds', async () => {
   let giveUp = () => {};
   vi.mocked(getDeviceLocation)

@@ -124,7 +124,8 @@ it.each([
     return fetch(address, init);
   });
   const saving = saveClosetOrder(app, former.toReversed());
-  await Promise.all([saving, saveClosetOrder(app, wanted)]);
+  // A list that is read meanwhile comes in the stored order.
+  await Promise.all([saving, saveClosetOrder(app, wanted), refreshClosets(app)]);
   fetches.mockRestore();
   expect(names(app)).toEqual(wanted.map(({ label }) => label));
   expect(toastOf(app)).toBe(toast);
