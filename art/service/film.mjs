@@ -108,7 +108,7 @@ function stylist(time) {
     ground('#ece5ff', '#ffe9d3') +
     arch +
     shown.join('') +
-    caption(time, ['今天穿什么', '问问你的 AI 造型师'], { x: 96, y: 262 })
+    caption(time, ['今天穿什么', '问问你的 AI 搭配师'], { x: 96, y: 262 })
   );
 }
 
