@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { drag, line } from '../scripts/finger.mjs';
-import { asPhone, button, doubleTap, expect, radio, test, type } from './journey';
+import { asPhone, button, doubleTap, expect, leaveUntil, radio, test, text, type } from './journey';
 
 const chip = (page: Page, name: string) => page.getByRole('tab', { name });
 const card = (page: Page, day: string) => page.getByRole('group', { name: day });
@@ -316,6 +316,46 @@ test('a late position takes no days from the community home, and no temperature 
   await held.continue();
   await expect(page.getByText(/^-?\d+℃\/-?\d+℃$/)).toBeVisible();
   await expect(button(page, '周日，已有穿搭')).toBeVisible();
+});
+
+test('the week of today gives way to the next one, but not under a chosen day', async ({ page, control }) => {
+  await prepare(page, control, {}, '2025-03-08T22:00:00+08:00');
+  await page.goto(WEEK);
+  const chosen = (name: string) => page.getByRole('tab', { name, exact: true, selected: true });
+  await expect(chosen('周六 08')).toBeVisible();
+  await leaveUntil(page, '2025-03-09T07:00:00+08:00');
+  await expect(chosen('周日 09')).toBeVisible();
+  await leaveUntil(page, '2025-03-10T07:00:00+08:00');
+  await expect(chosen('周一 10')).toBeVisible();
+
+  await chip(page, '周日 16').tap();
+  await leaveUntil(page, '2025-03-17T07:00:00+08:00');
+  await expect(chosen('周日 16')).toBeVisible();
+  await button(page, '上海黄浦').tap();
+  await radio(page, '当前位置').tap();
+  await expect(chosen('周一 17')).toBeVisible();
+});
+
+test('the month of today gives way to the next one, but not one that was paged to', async ({
+  page,
+  control,
+}) => {
+  await prepare(page, control, { worn: '2025-03-05' }, '2025-03-30T22:00:00+08:00');
+  await page.goto('/#screen=communityOutfitCalendarMonth');
+  await expect(button(page, '30日，今天')).toBeVisible();
+  await page.route(/views\/month/, (route) => route.fulfill({ status: 500 }));
+  await leaveUntil(page, '2025-03-31T07:00:00+08:00');
+  await expect(button(page, '31日，今天')).toBeVisible();
+  await expect(button(page, '5日，已有穿搭')).toBeVisible();
+  await page.unroute(/views\/month/);
+  await leaveUntil(page, '2025-04-01T07:00:00+08:00');
+  await expect(text(page, '2025年4月')).toBeVisible();
+  await expect(button(page, '1日，今天')).toBeVisible();
+
+  await button(page, '上个月').tap();
+  await expect(text(page, '2025年3月')).toBeVisible();
+  await leaveUntil(page, '2025-05-01T07:00:00+08:00');
+  await expect(text(page, '2025年3月')).toBeVisible();
 });
 
 test.describe('in New York', () => {

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { servePage } from '../scripts/servePage.mjs';
-import { expect, test } from './journey';
+import { expect, setHidden, test } from './journey';
 
 // One page for all of them, which takes a moment to build.
 test.describe.configure({ mode: 'default' });
@@ -98,19 +98,14 @@ test('the camera takes a photo, the microphone a recording, and the position is 
 });
 
 test('the camera is given back while the page is hidden', async ({ page }) => {
-  const setHidden = (hidden: boolean) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'hidden', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, hidden);
   const isFilming = () =>
     page.locator('video').evaluate((video: HTMLVideoElement) => (video.srcObject as MediaStream).active);
 
   await press(page, '打开相机');
   await expect(page.getByText('ready')).toBeVisible();
-  await setHidden(true);
+  await setHidden(page, true);
   await expect.poll(isFilming).toBe(false);
-  await setHidden(false);
+  await setHidden(page, false);
   await expect.poll(isFilming).toBe(true);
   await expect(page.getByText('ready')).toBeVisible();
 });

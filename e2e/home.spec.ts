@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { drag, line, pointOf } from '../scripts/finger.mjs';
-import { asPhone, button, doubleTap, expect, test, type } from './journey';
+import { asPhone, button, doubleTap, expect, leaveUntil, test, text, type } from './journey';
 
 const deck = (page: Page) => page.getByRole('group', { name: '今日穿搭' });
 
@@ -41,6 +41,34 @@ test('a refused position offers the way out, and a given one brings its own weat
   await expect(page.getByRole('heading', { name: '穿搭建议' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, /重新定位 哈尔滨/)).toBeVisible();
+});
+
+test('the home goes on to the next day, in front and after a night, and asks nothing on the same one', async ({
+  page,
+  control,
+}) => {
+  await control.signIn('empty');
+  await control.fault({ method: 'GET', path: '/wardrobe_new/garments/home/carousel', data: [] });
+  await page.clock.install({ time: '2025-03-05T22:10:00+08:00' });
+  const asked: (string | null)[] = [];
+  page.on('request', (sent) => {
+    const { pathname, searchParams } = new URL(sent.url());
+    if (pathname.endsWith(WEATHER)) asked.push(searchParams.get('date'));
+  });
+  await page.goto('/#screen=ai');
+  const advice = page.getByText(/^今日.+℃$/);
+  await expect(advice).toBeVisible();
+  await expect(text(page, '3月5日')).toBeVisible();
+
+  await leaveUntil(page, '2025-03-05T23:50:00+08:00');
+  await page.clock.fastForward('10:00');
+  await expect(text(page, '3月6日')).toBeVisible();
+  await expect(advice).toBeVisible();
+
+  await leaveUntil(page, '2025-03-07T07:00:00+08:00');
+  await expect(text(page, '3月7日')).toBeVisible();
+  await expect(advice).toBeVisible();
+  expect(asked).toEqual(['2025-03-05', '2025-03-06', '2025-03-07']);
 });
 
 test('the deck goes round both ways, also under quick swipes, and each card keeps its like', async ({

@@ -103,6 +103,20 @@ export async function doubleTap(target: Locator, brought?: Locator) {
   await tapTwice(target.page(), await pointOf(target), brought && (() => brought.waitFor()));
 }
 
+/** The person leaves the app for another one, or comes back. */
+export const setHidden = (page: Page, hidden: boolean) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, hidden);
+
+/** The person is away until the clock shows `time`. */
+export async function leaveUntil(page: Page, time: string) {
+  await setHidden(page, true);
+  await page.clock.setSystemTime(time);
+  await setHidden(page, false);
+}
+
 let phones = 0;
 
 /** A journey fails on any error of its page, and has a phone number of its own. */

@@ -1,6 +1,17 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { addDays, getChinaToday, localToday, mondayOf, parseLocalDate } from './days';
 import { monthCells } from './monthCells';
+import { watchDay } from './watchDay';
+
+const { appState } = vi.hoisted(() => ({ appState: { tell: (_inFront: boolean) => {} } }));
+vi.mock('../../platform/app-state/watchAppState', () => ({
+  watchAppState(listener: typeof appState.tell) {
+    appState.tell = listener;
+    return () => {
+      appState.tell = () => {};
+    };
+  },
+}));
 
 afterEach(() => {
   vi.useRealTimers();
@@ -25,6 +36,28 @@ describe.each([
     expect(addDays('2026-02-27', 10)).toBe('2026-03-09');
     expect(['2026-03-08', '2026-03-09'].map(mondayOf)).toEqual(['2026-03-02', '2026-03-09']);
   });
+});
+
+test('each midnight is told on the minute, also after a night in which no timer fired', () => {
+  vi.stubEnv('TZ', 'Asia/Kathmandu');
+  vi.useFakeTimers({ now: new Date('2026-03-08T21:50:10+05:45') });
+  const days: string[] = [];
+  const stop = watchDay(() => days.push(`${localToday()} ${getChinaToday()}`));
+  // Midnight in China, then in Nepal.
+  vi.advanceTimersByTime(25 * 60_000 - 10_000);
+  expect(days.at(-1)).toBe('2026-03-08 2026-03-09');
+  vi.advanceTimersByTime(105 * 60_000);
+  expect(days.at(-1)).toBe('2026-03-09 2026-03-09');
+
+  appState.tell(false);
+  vi.setSystemTime('2026-03-10T23:59:59+05:45');
+  appState.tell(true);
+  expect(days.at(-1)).toBe('2026-03-10 2026-03-11');
+  vi.advanceTimersByTime(1000);
+  expect(days.at(-1)).toBe('2026-03-11 2026-03-11');
+
+  stop();
+  expect(vi.getTimerCount()).toBe(0);
 });
 
 test.each(['2026-02-30', '2026-3-8', '', undefined])('%j is no day', (text) => {

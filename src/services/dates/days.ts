@@ -1,4 +1,5 @@
-// A day travels as "YYYY-MM-DD". Read today when it is needed: the app may stay open past midnight.
+// A day travels as "YYYY-MM-DD". Read today when it is needed: the app may stay open past midnight. What is drawn
+// takes `useToday`.
 const DAY_MS = 86_400_000;
 /** China has one zone and no summer time. */
 const CHINA_OFFSET_MS = 8 * 3_600_000;

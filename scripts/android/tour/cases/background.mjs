@@ -4,6 +4,7 @@ import { controlLike, middleOf, operate, textsOf } from '../controls.mjs';
 const TASK_PATH = '/ai/tryon/tasks/';
 /** Longer than any poll's limit. */
 const LONG_ABSENCE_MS = 200_000;
+const DAY_MS = 86_400_000;
 
 /** Gives the data of the service's next answer to the account below `path`. */
 const answerNext = ({ origin, number }, path, data) =>
@@ -60,6 +61,22 @@ export const cases = {
       await phone.wait(500);
       assert.doesNotMatch(textsOf(phone).join(' '), /超时|失败/);
       assert.equal(phone.app().cells.get().chatMessages[0]?.variant, 'user', 'The question was not asked');
+    },
+  },
+
+  'the home shows the day of the return': {
+    start: 'ai',
+    async play(phone) {
+      const date = () => /\d+月\d+日/.exec(textsOf(phone).join(' '))?.[0];
+      const before = date();
+      assert(before, 'The home shows no date');
+      phone.setInFront(false);
+      await phone.wait(DAY_MS);
+      assert.equal(date(), before);
+      phone.setInFront(true);
+      await phone.wait(500);
+      assert.notEqual(date(), before);
+      assert.match(textsOf(phone).join(' '), /\d℃/, "The new day's weather is missing");
     },
   },
 

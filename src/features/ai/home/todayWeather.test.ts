@@ -112,7 +112,11 @@ test("the third attempt opens the settings, though each of the system's question
   locate.mockRejectedValue(refused);
   const home = openHome();
   await home.loaded;
-  expect(home.shown()).toMatchObject({ cityText: '定位失败', promptVisible: true });
+  expect(home.shown()).toMatchObject({
+    cityText: '定位失败',
+    promptVisible: true,
+    adviceText: '体感 20℃+ 微风，薄衫配长裤刚好',
+  });
   locate.mockImplementation(async () => {
     home.noteAppReturn();
     throw refused;
@@ -152,6 +156,42 @@ test('a late failure leaves the weather of a newer attempt', async () => {
   await home.loaded;
   expect(home.shown()).toMatchObject({ cityText: '北京', promptVisible: false });
   expect(await readLocationDenyCount()).toBe(0);
+});
+
+// These begin later than any place that was found before.
+test("a new day drops yesterday's weather at once, and what was still asked for it", async () => {
+  vi.setSystemTime('2099-01-05T23:59:00+08:00');
+  const home = openHome();
+  await home.loaded;
+  home.followDay();
+  expect(getWeather).toHaveBeenCalledTimes(1);
+
+  let answerLate = (_weather: typeof snow) => {};
+  getWeather.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const retried = home.retry();
+  await vi.waitFor(() => expect(getWeather).toHaveBeenCalledTimes(2));
+  vi.setSystemTime('2099-01-06T00:00:00+08:00');
+  getWeather.mockResolvedValueOnce({ ...rain, date: '2099-01-06' });
+  home.followDay();
+  expect(home.shown()).toMatchObject({ dateText: '1月6日', adviceText: '体感 20℃+ 微风，薄衫配长裤刚好' });
+  await vi.waitFor(() =>
+    expect(home.shown()).toMatchObject({ dateText: '1月6日', adviceText: '今日小雨，9℃' }),
+  );
+  answerLate(snow);
+  await retried;
+  expect(home.shown().dateText).toBe('1月6日');
+  expect(getWeather).toHaveBeenLastCalledWith({ date: '2099-01-06', locationId: beijing.locationId });
+});
+
+test('a new day does not ask again for a position that was refused', async () => {
+  vi.setSystemTime('2099-02-05T23:59:00+08:00');
+  locate.mockRejectedValue(refused);
+  const home = openHome();
+  await home.loaded;
+  vi.setSystemTime('2099-02-06T00:00:00+08:00');
+  home.followDay();
+  expect(home.shown()).toMatchObject({ dateText: '2月6日', cityText: '定位失败', promptVisible: true });
+  expect(locate).toHaveBeenCalledTimes(1);
 });
 
 test('a position that comes after the screen has gone is not saved', async () => {

@@ -32,6 +32,8 @@ export interface TodayWeather {
   /** The last place found, and its own weather: they change together. */
   place: Place;
   weather: DayWeather | undefined;
+  /** China's day, which the weather is of. */
+  day: string;
   promptVisible: boolean;
 }
 
@@ -60,6 +62,7 @@ export function createTodayWeather(showNotice: (text: string) => void) {
     status: 'locating',
     place: DEFAULT_PLACE,
     weather: undefined,
+    day: getChinaToday(),
     promptVisible: false,
   }));
   let latest = 0;
@@ -119,6 +122,15 @@ export function createTodayWeather(showNotice: (text: string) => void) {
     /** Android's own question pauses and resumes the app too: that is no return from the settings. */
     noteAppReturn() {
       if (!searching) void writeLocationDenyCount(0);
+    },
+    /** Yesterday's weather is not today's. */
+    followDay() {
+      const day = getChinaToday();
+      const { day: shownDay, promptVisible } = store.getState();
+      if (day === shownDay) return;
+      store.setState({ day, weather: undefined });
+      // A search that still runs goes on to the new day's weather. Who gave no position isn't asked again unbidden.
+      if (!searching && !promptVisible) void attempt(false);
     },
     stop() {
       latest += 1;

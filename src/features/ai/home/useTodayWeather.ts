@@ -1,5 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
+import { SceneVisible } from '../../../design/frame/SceneVisible';
+import { watchDay } from '../../../services/dates/watchDay';
 import { useAppReturn } from '../../../services/device/useAppReturn';
 import { createTodayWeather, describeTodayWeather } from './todayWeather';
 
@@ -16,6 +18,14 @@ export function useTodayWeather(showNotice: (text: string) => void) {
       today.stop();
     };
   }, [today]);
+
+  const visible = useContext(SceneVisible);
+  useEffect(() => {
+    if (!visible) return;
+    // Midnight may have passed while another tab was shown.
+    today.followDay();
+    return watchDay(today.followDay);
+  }, [today, visible]);
 
   return {
     ...describeTodayWeather(state),

@@ -27,7 +27,7 @@ test.each(['Asia/Shanghai', 'America/New_York'])('the days are the same in %s', 
   expect(days.filter(({ variant }) => variant === 'selected')).toMatchObject([
     { key: '2025-03-09', date: '9' },
   ]);
-  expect(addMonths({ year: 2025, month: 1 }, -1)).toEqual({ year: 2024, month: 12 });
+  expect(addMonths('2025-01-01', -1)).toBe('2024-12-01');
 
   const week = buildCurrentWeekFallbackDays('2025-03-09');
   expect(week[0]).toMatchObject({ date: '2025-03-03', weekdayLabel: '周一', dateLabel: '03' });

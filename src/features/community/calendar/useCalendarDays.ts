@@ -9,11 +9,13 @@ import { withoutWeather } from './calendarDay';
 const PATIENCE_MS = 2000;
 
 /**
- * The days of a calendar view, with the weather of a place. `whereabouts` is missing while the place is looked for.
- * Without a known place the outfits come all the same, but no weather: the default place's is not the person's.
+ * The days of a calendar view, with the weather of a place, read again on each new day. `whereabouts` is missing
+ * while the place is looked for. Without a known place the outfits come all the same, but no weather: the default
+ * place's is not the person's.
  */
 export function useCalendarDays(
   key: string,
+  today: string,
   whereabouts: Whereabouts | undefined,
   read: (place: Place, signal: AbortSignal) => Promise<CalendarDay[]>,
 ) {
@@ -21,10 +23,12 @@ export function useCalendarDays(
   const place = whereabouts?.known ? whereabouts.place : undefined;
   const bare = useLatestLoad(key, async (signal) => (await read(DEFAULT_PLACE, signal)).map(withoutWeather), {
     follows: 'outfits',
+    day: today,
     paused: waiting || !!place,
   });
   const local = useLatestLoad(key, async (signal) => place && read(place, signal), {
     follows: 'outfits',
+    day: today,
     paused: !place,
   });
   // Once there are days they stay: while a late place's weather is read, and whatever becomes of reading them again.

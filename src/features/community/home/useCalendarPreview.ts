@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { getCalendarWeekView } from '../../../services/api/calendar';
-import { localToday } from '../../../services/dates/days';
+import { mondayOf } from '../../../services/dates/days';
+import { useToday } from '../../../services/dates/useToday';
 import { useLatestLoad } from '../../../services/loads/useLatestLoad';
 import { findPlace, type Whereabouts } from '../../../services/place/findPlace';
 import { readWithFallback } from '../calendar/readWithFallback';
@@ -9,17 +9,18 @@ import { mapCalendarWeekResponsesToHomeCalendar, weeksAround } from './homeConte
 
 /** The five days around today. */
 export function useCalendarPreview() {
-  const [today] = useState(localToday);
+  const today = useToday();
   const { value: whereabouts } = useLatestLoad('place', () => findPlace());
   const [thisWeek, nextToIt] = weeksAround(today);
   // Each is read by itself: when one fails to load, it keeps its days, and the other gets its new ones.
-  const days = [...useWeekDays(thisWeek, whereabouts), ...useWeekDays(nextToIt, whereabouts)];
+  const days = [...useWeekDays(thisWeek, today, whereabouts), ...useWeekDays(nextToIt, today, whereabouts)];
   return mapCalendarWeekResponsesToHomeCalendar(days, today);
 }
 
 /** None without a `startDate`. */
-function useWeekDays(startDate: string | undefined, whereabouts: Whereabouts | undefined) {
-  const { days = [] } = useCalendarDays(startDate ?? 'none', whereabouts, async (place, signal) =>
+function useWeekDays(startDate: string | undefined, today: string, whereabouts: Whereabouts | undefined) {
+  const week = startDate ? mondayOf(startDate) : 'none';
+  const { days = [] } = useCalendarDays(week, today, whereabouts, async (place, signal) =>
     startDate ? readWithFallback(place, signal, (at) => getCalendarWeekView({ startDate, ...at })) : [],
   );
   return days;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { aiAssets } from '../../../../assets/figma/ai/aiAssets';
 import { linearGradient } from '../../../../design/gradient/linearGradient';
@@ -6,7 +5,8 @@ import { FigmaImage } from '../../../../design/image/FigmaImage';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { PressArea } from '../../../../design/touch/PressArea';
-import { twoDigits, WEEKDAY_LABELS } from '../../../../services/dates/days';
+import { WEEKDAY_LABELS, weekdayOf } from '../../../../services/dates/days';
+import { useToday } from '../../../../services/dates/useToday';
 import { chatPalette } from '../chatPalette';
 import { useChatStyles } from '../useChatStyles';
 
@@ -23,7 +23,7 @@ export interface SuggestionPanelProps {
 
 export function SuggestionPanel({ disabled, onSuggestionPress }: SuggestionPanelProps) {
   const styles = useChatStyles(createStyles);
-  const [dateLabel] = useState(() => formatDateLabel(new Date()));
+  const today = useToday();
   return (
     <View style={styles.panel}>
       <View style={styles.header}>
@@ -36,7 +36,7 @@ export function SuggestionPanel({ disabled, onSuggestionPress }: SuggestionPanel
         </View>
         <Text style={styles.today}>{'今日\n穿搭'}</Text>
         <View style={styles.divider} />
-        <Text style={styles.date}>{dateLabel}</Text>
+        <Text style={styles.date}>{formatDateLabel(today)}</Text>
       </View>
       {suggestions.map(({ title, icon }) => (
         <PressArea
@@ -56,8 +56,8 @@ export function SuggestionPanel({ disabled, onSuggestionPress }: SuggestionPanel
   );
 }
 
-const formatDateLabel = (day: Date) =>
-  `${WEEKDAY_LABELS[day.getDay()]}\n${day.getMonth() + 1}/${twoDigits(day.getDate())}`;
+const formatDateLabel = (day: string) =>
+  `${WEEKDAY_LABELS[weekdayOf(day)]}\n${Number(day.slice(5, 7))}/${day.slice(8)}`;
 
 const createStyles = ({ s }: ScreenScale) => {
   const note = { fontSize: s(22), lineHeight: s(30), textAlign: 'center' } as const;

@@ -19,10 +19,18 @@ export interface MonthGridCell {
   variant: 'default' | 'muted' | 'selected';
 }
 
-export const monthOf = (date: Date): Month => ({ year: date.getFullYear(), month: date.getMonth() + 1 });
+export const monthOf = (day: string): Month => ({
+  year: Number(day.slice(0, 4)),
+  month: Number(day.slice(5, 7)),
+});
 
-export const addMonths = ({ year, month }: Month, count: number) =>
-  monthOf(new Date(year, month - 1 + count, 1));
+export const firstOfMonth = (day: string) => `${day.slice(0, 8)}01`;
+
+/** Takes and gives the first day of a month. */
+export function addMonths(firstDay: string, count: number) {
+  const { year, month } = monthOf(firstDay);
+  return formatPickerDate(new Date(year, month - 1 + count, 1));
+}
 
 export const formatMonthLabel = ({ year, month }: Month) => `${year}年${month}月`;
 

@@ -1,19 +1,26 @@
 import { useCallback, useMemo, useState } from 'react';
 import { getCalendarMonthView } from '../../../../services/api/calendar';
-import { localToday } from '../../../../services/dates/days';
+import { useChosenDay, useToday } from '../../../../services/dates/useToday';
 import { useLatestLoad } from '../../../../services/loads/useLatestLoad';
 import { findPlace } from '../../../../services/place/findPlace';
 import { readWithFallback } from '../readWithFallback';
 import { useCalendarDays } from '../useCalendarDays';
-import { addMonths, formatMonthLabel, mapCalendarMonthResponsesToDays, monthOf } from './monthDays';
+import {
+  addMonths,
+  firstOfMonth,
+  formatMonthLabel,
+  mapCalendarMonthResponsesToDays,
+  monthOf,
+} from './monthDays';
 
 /** The month on show, which begins as this one, and its grid. */
 export function useMonth() {
-  const [shown, setShown] = useState(() => monthOf(new Date()));
+  const todayIso = useToday();
+  // A month is chosen by its first day.
+  const [firstDay, showMonth] = useChosenDay(firstOfMonth(todayIso));
+  const shown = useMemo(() => monthOf(firstDay), [firstDay]);
   const { value: whereabouts } = useLatestLoad('place', () => findPlace());
-  const todayIso = localToday();
-  const key = `${formatMonthLabel(shown)} ${todayIso}`;
-  const { days, loading } = useCalendarDays(key, whereabouts, (place, signal) =>
+  const { days, loading } = useCalendarDays(firstDay, todayIso, whereabouts, (place, signal) =>
     readWithFallback(place, signal, (at) => getCalendarMonthView({ ...shown, ...at })),
   );
   const grid = useMemo(
@@ -25,6 +32,6 @@ export function useMonth() {
   const [weatherCode, setWeatherCode] = useState(grid.weatherCode);
   if (!loading && weatherCode !== grid.weatherCode) setWeatherCode(grid.weatherCode);
 
-  const moveBy = useCallback((count: number) => setShown((month) => addMonths(month, count)), []);
+  const moveBy = useCallback((count: number) => showMonth((day) => addMonths(day, count)), [showMonth]);
   return { ...grid, weatherCode, label: formatMonthLabel(shown), loading, moveBy };
 }

@@ -4,7 +4,8 @@ import {
   type CalendarOutfitLocation,
   getCalendarWeekView,
 } from '../../../../services/api/calendar';
-import { getChinaToday } from '../../../../services/dates/days';
+import { mondayOf } from '../../../../services/dates/days';
+import { useChinaToday, useChosenDay } from '../../../../services/dates/useToday';
 import { useLatestLoad } from '../../../../services/loads/useLatestLoad';
 import { findPlace, type Whereabouts } from '../../../../services/place/findPlace';
 import { formatResolvedWeatherCityLabel } from '../../../../services/place/placeName';
@@ -31,8 +32,13 @@ type PlaceStatus = 'fine' | 'failed' | 'failedAgain';
 
 /** The week around a day, by default China's today, with the weather of the chosen place. */
 export function useWeek(initialDateValue: string) {
-  const [targetDay] = useState(() => initialDateValue || getChinaToday());
-  const [selectedDate, selectDate] = useState(targetDay);
+  const today = useChinaToday();
+  const targetDay = initialDateValue || today;
+  const [selectedDate, selectDate] = useChosenDay(targetDay);
+  // After a Sunday the next week comes, unless a day of this one was chosen.
+  const [startDate, setStartDate] = useState(targetDay);
+  if (selectedDate === targetDay && startDate !== targetDay) setStartDate(targetDay);
+  const monday = mondayOf(startDate);
   const [{ location, turn, failedBefore }, setChoice] = useState<PlaceChoice>({
     turn: 0,
     failedBefore: false,
@@ -41,13 +47,13 @@ export function useWeek(initialDateValue: string) {
   const { value: whereabouts } = useLatestLoad(String(turn), () =>
     location ? findSavedPlace(location) : findPlace({ fresh: turn > 0 }),
   );
-  const week = useCalendarDays(String(turn), whereabouts, (place) =>
-    getCalendarWeekView({ startDate: targetDay, ...place }),
+  const week = useCalendarDays(`${monday} ${turn}`, today, whereabouts, (place) =>
+    getCalendarWeekView({ startDate, ...place }),
   );
   const days = useMemo(() => {
     const loaded = mapCalendarDayResponsesToWeekLogDays(week.days);
-    return loaded.length > 0 ? loaded : buildCurrentWeekFallbackDays(targetDay);
-  }, [week.days, targetDay]);
+    return loaded.length > 0 ? loaded : buildCurrentWeekFallbackDays(monday);
+  }, [week.days, monday]);
   const selectedIndex = Math.max(
     days.findIndex(({ date }) => date === selectedDate),
     0,

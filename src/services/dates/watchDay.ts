@@ -1,0 +1,26 @@
+import { watchAppState } from '../../platform/app-state/watchAppState';
+
+/** Midnight falls on a quarter of an hour in every zone. */
+const QUARTER_MS = 15 * 60_000;
+
+/**
+ * Calls `look` whenever another day may have begun: at each midnight, the device's as well as China's, and when the
+ * app comes back, as no timer fires in the background. Returns the stop.
+ */
+export function watchDay(look: () => void): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(lookAndWait, QUARTER_MS - (Date.now() % QUARTER_MS));
+  };
+  const lookAndWait = () => {
+    wait();
+    look();
+  };
+  wait();
+  const stopWatching = watchAppState(lookAndWait);
+  return () => {
+    stopWatching();
+    clearTimeout(timer);
+  };
+}
