@@ -115,7 +115,7 @@ test("the third attempt opens the settings, though each of the system's question
   expect(home.shown()).toMatchObject({
     cityText: '定位失败',
     promptVisible: true,
-    adviceText: '体感 20℃+ 微风，薄衫配长裤刚好',
+    adviceText: '先看看今天的穿搭灵感',
   });
   locate.mockImplementation(async () => {
     home.noteAppReturn();
@@ -173,7 +173,7 @@ test("a new day drops yesterday's weather at once, and what was still asked for 
   vi.setSystemTime('2099-01-06T00:00:00+08:00');
   getWeather.mockResolvedValueOnce({ ...rain, date: '2099-01-06' });
   home.followDay();
-  expect(home.shown()).toMatchObject({ dateText: '1月6日', adviceText: '体感 20℃+ 微风，薄衫配长裤刚好' });
+  expect(home.shown()).toMatchObject({ dateText: '1月6日', adviceText: '先看看今天的穿搭灵感' });
   await vi.waitFor(() =>
     expect(home.shown()).toMatchObject({ dateText: '1月6日', adviceText: '今日小雨，9℃' }),
   );

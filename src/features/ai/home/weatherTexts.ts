@@ -2,7 +2,7 @@ import type { DayWeather } from '../../../services/api/calendar';
 import { getChinaToday } from '../../../services/dates/days';
 import { DEFAULT_WEATHER_SUMMARY } from '../weather/weatherSummary';
 
-const DEFAULT_ADVICE = '体感 20℃+ 微风，薄衫配长裤刚好';
+const DEFAULT_ADVICE = '先看看今天的穿搭灵感';
 
 const toDisplayText = (value: string | number | undefined) => String(value ?? '').trim();
 
