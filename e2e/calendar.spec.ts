@@ -170,7 +170,7 @@ test('a place that was added brings its own weather', async ({ page, control }) 
 
   await control.fault({ ...WEEK_VIEW, cut: true, times: 9 });
   await radio(page, '当前位置').tap();
-  await expect(button(page, '定位失败')).toBeVisible();
+  await expect(button(page, '加载失败')).toBeVisible();
   await expect(card(page, '2025-03-05')).toContainText(NO_WEATHER);
 });
 
@@ -219,10 +219,36 @@ test("days that fail for the person's place come without weather, but not in the
   await expect(button(page, '今天，已有穿搭')).toBeVisible();
   await expect(page.getByText('--/--')).toBeVisible();
   await button(page, '查看日历').tap();
-  await expect(button(page, '定位失败')).toBeVisible();
+  await expect(button(page, '加载失败')).toBeVisible();
   await button(page, '月视图').tap();
   await expect(button(page, '4日，今天，已有穿搭')).toBeVisible();
   await expect(page.getByText(NO_WEATHER)).toBeVisible();
+});
+
+test('a week that fails to load is not taken for an empty one', async ({ page, control }) => {
+  await prepare(page, control, { today: '2025-03-05' });
+  const fail = () => page.route(/views\/week/, (route) => route.fulfill({ status: 500 }));
+  await fail();
+  await page.goto(WEEK);
+  const retry = button(page, '加载失败，点击重试');
+  await retry.tap();
+  await expect(retry).toBeVisible();
+  await expect(button(page, '添加衣物')).toBeHidden();
+  await page.unroute(/views\/week/);
+  await doubleTap(retry);
+  await expect(card(page, '2025-03-05')).toContainText('℃');
+
+  // The next day it is read again. What is known of it stays, also when a retry fails.
+  await fail();
+  await leaveUntil(page, '2025-03-06T07:00:00+08:00');
+  await button(page, '加载失败').tap();
+  await expect(card(page, '2025-03-05')).toContainText(NO_WEATHER);
+  await expect(picture(page, '2025-03-05')).toBeVisible();
+  await page.unroute(/views\/week/);
+  await button(page, '加载失败').tap();
+  await radio(page, '当前位置').tap();
+  await expect(card(page, '2025-03-05')).toContainText('℃');
+  await expect(button(page, '上海黄浦')).toBeVisible();
 });
 
 test.describe('without a position', () => {
@@ -269,9 +295,9 @@ test.describe('without a position', () => {
 
     await page.route(/views\/week/, (route) => route.fulfill({ status: 500 }));
     await radio(page, '北京市朝阳区').tap();
-    await expect(button(page, '定位失败')).toBeVisible();
+    await expect(button(page, '加载失败')).toBeVisible();
     await page.unroute(/views\/week/);
-    await button(page, '定位失败').tap();
+    await button(page, '加载失败').tap();
     await expect(button(page, '北京市朝阳区')).toBeVisible();
     await expect(card(page, '2025-03-05')).toContainText('℃');
   });

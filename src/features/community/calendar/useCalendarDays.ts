@@ -33,8 +33,8 @@ export function useCalendarDays(
   });
   // Once there are days they stay: while a late place's weather is read, and whatever becomes of reading them again.
   const { value, update } = local.value ? local : bare;
-  const failed = !value && (place ? local : bare).status === 'failed';
-  return { days: value, loading: !value && !failed, failed, update };
+  const { status } = place ? local : bare;
+  return { days: value, loading: !value && status !== 'failed', status, update };
 }
 
 /** True from the start of a wait until it ends, or has lasted too long. */

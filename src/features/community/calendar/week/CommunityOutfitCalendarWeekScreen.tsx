@@ -1,10 +1,11 @@
 import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { sharedAssets } from '../../../../assets/figma/shared/sharedAssets';
 import { Notice } from '../../../../design/notice/Notice';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
+import { PressArea } from '../../../../design/touch/PressArea';
 import { useStableCallback } from '../../../../design/touch/useStableCallback';
 import { useTapGuard } from '../../../../design/touch/useTapGuard';
 import { CalendarHeader } from '../CalendarHeader';
@@ -44,7 +45,7 @@ export function CommunityOutfitCalendarWeekScreen({
   const { days, selectedIndex, selectedDay } = week;
 
   // The cards also change without a touch, as when a new place is saved late and the week loads again.
-  const shownDay = week.loading ? undefined : selectedDay;
+  const shownDay = week.loading || week.missing ? undefined : selectedDay;
   useLayoutEffect(() => actions.closeMenuUnlessOver(shownDay), [actions, shownDay]);
 
   const closeMenus = useStableCallback(() => {
@@ -63,9 +64,10 @@ export function CommunityOutfitCalendarWeekScreen({
     if (days[index]) onRecordEnter(days[index].date);
   });
   const triesAgain = week.placeStatus === 'failed';
+  const tryAgain = () => places.choose(week.location);
   const handleCityPress = useStableCallback(() => {
     actions.closeMenu();
-    if (triesAgain) places.choose(week.location);
+    if (triesAgain) tryAgain();
     else places.toggleMenu();
   });
   // A double tap on the city row must not try again and open the places at once.
@@ -87,9 +89,13 @@ export function CommunityOutfitCalendarWeekScreen({
         onItemPress={handleDaySelect}
       />
       <View style={styles.cards}>
-        {week.loading ? (
-          <LoadingState label="穿搭加载中..." style={styles.loadingCard} />
-        ) : (
+        {week.loading && <LoadingState label="穿搭加载中..." style={styles.stateCard} />}
+        {week.missing && (
+          <PressArea style={[styles.stateCard, styles.failedCard]} onPress={tryAgain}>
+            <Text style={styles.failedText}>加载失败，点击重试</Text>
+          </PressArea>
+        )}
+        {!week.loading && !week.missing && (
           <CommunityOutfitLogCarousel
             items={days}
             activeIndex={selectedIndex}
@@ -133,12 +139,14 @@ const createStyles = ({ s, insets, layoutWidth }: ScreenScale) =>
       paddingBottom: insets.bottom + s(24),
     },
     cards: { flex: 1, alignSelf: 'stretch', alignItems: 'center', marginTop: s(28) },
-    loadingCard: {
+    stateCard: {
       width: Math.round(layoutWidth * 0.84),
       minHeight: s(280),
       borderRadius: s(36),
       backgroundColor: 'rgba(255,255,255,0.72)',
     },
+    failedCard: { alignItems: 'center', justifyContent: 'center' },
+    failedText: { fontSize: s(26), lineHeight: s(36), color: appPalette.mutedWarm },
     deleteNotice: { top: insets.top + s(36) },
     // It lies on the title, which must not shine through.
     deletePill: { paddingHorizontal: s(48), backgroundColor: appPalette.charcoal },

@@ -9,6 +9,7 @@ import { useChinaToday, useChosenDay } from '../../../../services/dates/useToday
 import { useLatestLoad } from '../../../../services/loads/useLatestLoad';
 import { findPlace, type Whereabouts } from '../../../../services/place/findPlace';
 import { formatResolvedWeatherCityLabel } from '../../../../services/place/placeName';
+import { withoutWeather } from '../calendarDay';
 import { useCalendarDays } from '../useCalendarDays';
 import { formatCalendarLocationLabel } from './places/areas';
 import { findSavedPlace } from './places/findSavedPlace';
@@ -50,10 +51,17 @@ export function useWeek(initialDateValue: string) {
   const week = useCalendarDays(`${monday} ${turn}`, today, whereabouts, (place) =>
     getCalendarWeekView({ startDate, ...place }),
   );
+  // A retry and another place ask for the week anew. If that fails, its outfits are still known, but no weather.
+  const [last, setLast] = useState<{ monday: string; days: CalendarDay[] }>();
+  if (week.days && week.days !== last?.days) setLast({ monday, days: week.days });
+  const known = useMemo(
+    () => week.days ?? (last?.monday === monday ? last.days.map(withoutWeather) : undefined),
+    [week.days, last, monday],
+  );
   const days = useMemo(() => {
-    const loaded = mapCalendarDayResponsesToWeekLogDays(week.days);
+    const loaded = mapCalendarDayResponsesToWeekLogDays(known);
     return loaded.length > 0 ? loaded : buildCurrentWeekFallbackDays(monday);
-  }, [week.days, monday]);
+  }, [known, monday]);
   const selectedIndex = Math.max(
     days.findIndex(({ date }) => date === selectedDate),
     0,
@@ -61,11 +69,18 @@ export function useWeek(initialDateValue: string) {
   const selectedDay = days[selectedIndex];
   const chosenLabel = labelOf(location);
   const failure = failedBefore ? 'failedAgain' : 'failed';
-  const placeStatus: PlaceStatus = week.failed || whereabouts?.error ? failure : 'fine';
+  const placeStatus: PlaceStatus = week.status === 'failed' || whereabouts?.error ? failure : 'fine';
+  const failureLabel = week.status === 'failed' ? '加载失败' : '定位失败';
+  // After a success the next failure is a first one again.
+  if (failedBefore && week.status === 'loaded' && whereabouts && !whereabouts.error) {
+    setChoice((choice) => ({ ...choice, failedBefore: false }));
+  }
 
   return {
     days,
     loading: week.loading,
+    /** Nothing is known of the week, not even whether it has outfits. */
+    missing: !week.loading && !known,
     selectedIndex,
     selectedDay,
     selectDate,
@@ -73,7 +88,7 @@ export function useWeek(initialDateValue: string) {
     chosenLabel,
     placeStatus,
     cityName: whereabouts?.known ? whereabouts.place.cityName : undefined,
-    cityLabel: placeStatus === 'fine' ? chosenLabel || ownPlaceLabel(whereabouts, selectedDay) : '定位失败',
+    cityLabel: placeStatus === 'fine' ? chosenLabel || ownPlaceLabel(whereabouts, selectedDay) : failureLabel,
     choosePlace(chosen?: CalendarOutfitLocation) {
       const failedBefore = placeStatus !== 'fine' && labelOf(chosen) === chosenLabel;
       setChoice((last) => ({ location: chosen, turn: last.turn + 1, failedBefore }));
@@ -82,6 +97,7 @@ export function useWeek(initialDateValue: string) {
     /** Shows what a write has changed. A week that is still to come will have it. */
     changeDays(change: (days: CalendarDay[]) => CalendarDay[]) {
       if (week.days) week.update((loaded = []) => change(loaded));
+      else setLast((known) => known && { ...known, days: change(known.days) });
     },
   };
 }
