@@ -1,7 +1,9 @@
 import { type CalendarOutfit, getCalendarOutfits } from '../../services/api/calendar';
 import { readPages } from '../../services/lists/readPages';
+import { onOutfitSaved } from '../../services/outfits/outfitSaves';
 import type { App } from '../coordinator/app';
 import { loadList } from '../coordinator/loadList';
+import type { Alive } from '../coordinator/runs';
 import type { OutfitListKey } from './state';
 
 const NOTE_KEYWORDS: Record<OutfitListKey, string | undefined> = {
@@ -21,16 +23,34 @@ export function loadOutfits(app: App) {
     async (alive) => {
       // A list that is being looked at must not shrink to its first page meanwhile.
       const isRenewal = cells.get().outfitsStatus === 'loaded';
+      const withSaves = holdSaves(app, alive);
       let calendarOutfits: CalendarOutfit[] = [];
       await readPages<CalendarOutfit>(
         alive,
         ({ pageNo: page, pageSize }) => getCalendarOutfits({ page, pageSize, noteKeyword }),
         (rows) => {
           calendarOutfits = [...calendarOutfits, ...rows];
-          if (!isRenewal) cells.set({ calendarOutfits });
+          if (!isRenewal) cells.set({ calendarOutfits: withSaves(calendarOutfits) });
         },
       );
-      if (alive()) cells.set({ calendarOutfits });
+      if (alive()) cells.set({ calendarOutfits: withSaves(calendarOutfits) });
     },
   );
 }
+
+/**
+ * Until the list is read anew it holds what is saved: an outfit that was opened from an older row would be stored as
+ * it was before. Rows that are still on their way may be older, too, so it gives a function that lays the saves over.
+ */
+function holdSaves({ cells }: App, { signal }: Alive) {
+  const saves: CalendarOutfit[] = [];
+  const stop = onOutfitSaved((saved) => {
+    saves.push(saved);
+    cells.set(({ calendarOutfits }) => ({ calendarOutfits: layOver(calendarOutfits, saved) }));
+  });
+  signal.addEventListener('abort', stop);
+  return (outfits: CalendarOutfit[]) => saves.reduce(layOver, outfits);
+}
+
+const layOver = (outfits: CalendarOutfit[], saved: CalendarOutfit) =>
+  outfits.map((outfit) => (outfit.id === saved.id ? { ...outfit, ...saved } : outfit));

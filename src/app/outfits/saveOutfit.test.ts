@@ -10,8 +10,11 @@ import { signedInApp } from '../app.testing';
 import { openOutfitRecord } from '../community/openOutfitCalendar';
 import type { App } from '../coordinator/app';
 import { handleHardwareBack } from '../navigation/back';
+import { openSavedOutfit } from '../wardrobe/wardrobeHome';
+import { loadOutfits } from './loadOutfits';
 import { openOutfitCanvas } from './openOutfitCanvas';
 import { leaveOutfitCanvas, submitOutfitCanvas } from './outfitCanvas';
+import { toggleOutfitOccasion } from './outfitForm';
 import { openRecordCanvas } from './outfitRecord';
 import { confirmOutfitForDate, saveOutfitEntry } from './saveOutfit';
 import type { OutfitCanvasCells } from './state';
@@ -143,6 +146,37 @@ test('a changed outfit stays the same entry, and the wardrobe opens', async () =
   await saveOutfitEntry(app);
   expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ id, note: '看展' }]);
   expect(app.cells.get()).toMatchObject({ currentScreen: 'clothesHome', activeBottomTab: 'wardrobe' });
+});
+
+test('an outfit that is opened again before its list has been read anew keeps its last change', async () => {
+  const { id = 0 } = await createCalendarOutfit({ outfitDate: DAY, note: '旧', garmentIds: '4,2' });
+  await loadOutfits(app);
+  openSavedOutfit(app, id);
+  exportCanvas();
+  app.cells.set({ outfitNote: '', canvasGarmentIds: [4] });
+  await saveOutfitEntry(app);
+
+  openSavedOutfit(app, id);
+  exportCanvas();
+  toggleOutfitOccasion(app, '48');
+  await saveOutfitEntry(app);
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([
+    { id, note: '', garmentIds: '4', occasionTagId: 48 },
+  ]);
+});
+
+test('a list that was asked for before a save does not bring the former outfit back', async () => {
+  const { id = 0 } = await createCalendarOutfit({ outfitDate: DAY, note: '旧' });
+  await fault('GET', '', { held: true });
+  const loading = loadOutfits(app);
+  await expect
+    .poll(() => service.control('GET', `/requests?phone=${phone}`))
+    .toContainEqual(expect.objectContaining({ method: 'GET', path: OUTFITS }));
+  app.cells.set({ outfitDate: DAY, currentScreen: 'communityCreatedOutfits' });
+  await confirmOutfitForDate(app, { id: 1, note: '新' });
+  await service.release();
+  await loading;
+  expect(app.cells.get().calendarOutfits).toMatchObject([{ id, note: '新' }]);
 });
 
 test('back in the middle of a save stays on the canvas, and saving that again changes the same entry', async () => {

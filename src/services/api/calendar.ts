@@ -1,6 +1,7 @@
 import type { FilePart } from '../../platform/http/types';
 import { buildQuery } from '../http/query';
 import { request } from '../http/request';
+import { tellOutfitSaved } from '../outfits/outfitSaves';
 import { readRows, requestList, requestPage } from './pages';
 import {
   bit,
@@ -32,6 +33,10 @@ const formFields = {
 };
 export const pickOutfitFormFields = record(formFields);
 export type OutfitFormFields = Read<typeof pickOutfitFormFields>;
+const emptyForm = { occasionTagId: undefined, note: undefined, garmentIds: undefined } satisfies Record<
+  keyof OutfitFormFields,
+  undefined
+>;
 
 const savedFields = {
   ...formFields,
@@ -206,14 +211,13 @@ export const getCalendarOutfitDetail = async (id: number): Promise<CalendarOutfi
 export const createCalendarOutfit = (body: CalendarOutfitFields) =>
   requestSaved(readPartOfOutfit, { path: OUTFITS, method: 'POST', body });
 
-/** Ends with the fields that were sent or answered, to be laid over the known outfit. */
-export const updateCalendarOutfit = async (
-  id: number,
-  body: CalendarOutfitFields,
-): Promise<CalendarOutfit> => ({
-  ...(await requestSaved(readPartOfOutfit, { path: outfitPath(id), method: 'PUT', body })),
-  id,
-});
+/** Ends with the fields that were sent or answered, and those that it emptied, to be laid over the known outfit. */
+export async function updateCalendarOutfit(id: number, body: CalendarOutfitFields): Promise<CalendarOutfit> {
+  const saved = await requestSaved(readPartOfOutfit, { path: outfitPath(id), method: 'PUT', body });
+  const outfit = { ...emptyForm, ...saved, id };
+  tellOutfitSaved(outfit);
+  return outfit;
+}
 
 export const deleteCalendarOutfit = (id: number) => request<void>({ path: outfitPath(id), method: 'DELETE' });
 
