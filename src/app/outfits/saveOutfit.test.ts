@@ -244,6 +244,24 @@ test('a newer outfit is saved beside the former, whose end does not free its but
   expect(app.cells.get().toastMessage).toBe('穿搭保存成功');
 });
 
+test('an outfit that is opened again while its change is being saved keeps that change', async () => {
+  const { id = 0 } = await createCalendarOutfit({ outfitDate: DAY, note: '旧' });
+  await loadOutfits(app);
+  const release = holdUpload();
+  openSavedOutfit(app, id);
+  exportCanvas();
+  app.cells.set({ outfitNote: '改过' });
+  const slow = saveOutfitEntry(app);
+  leaveFormAndCanvas();
+  openSavedOutfit(app, id);
+  exportCanvas();
+  release();
+  await slow;
+  toggleOutfitOccasion(app, '48');
+  await saveOutfitEntry(app);
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ id, note: '改过', occasionTagId: 48 }]);
+});
+
 test('a slow save of an outfit does not undo a later one of the same', async () => {
   const { id = 0 } = await createCalendarOutfit({ outfitDate: DAY, note: '旧' });
   const release = holdUpload();

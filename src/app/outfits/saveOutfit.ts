@@ -52,6 +52,15 @@ export async function saveOutfitEntry(app: App) {
   // On the canvas or in another form, "saved" alone would be taken to mean what is seen there.
   const isComposingAgain = () => !isFormShown() && COMPOSING_SCREENS.includes(cells.get().currentScreen);
 
+  const changes = { ...outfitFromForm(form), outfitDate };
+  const noteBeingSaved = (fields?: Partial<CalendarOutfit>) => {
+    if (editingOutfitId === null) return;
+    cells.set(({ outfitsBeingSaved }) => ({
+      outfitsBeingSaved: { ...outfitsBeingSaved, [editingOutfitId]: fields },
+    }));
+  };
+
+  noteBeingSaved(changes);
   cells.set({ outfitSaving: true });
   try {
     const [imageUrl, setting, storedId] = await Promise.all([
@@ -62,12 +71,11 @@ export async function saveOutfitEntry(app: App) {
     if (!alive()) return;
 
     const entry = {
-      ...outfitFromForm(form),
+      ...changes,
       ...setting,
       moodTagId: DEFAULT_OUTFIT_MOOD_TAG_ID,
       sourceType: '4',
       imageUrl,
-      outfitDate,
       status: 1,
     };
     if (isSameVisit()) cells.set({ lastSentOutfit: { id: storedId, outfitDate, imageUrl } });
@@ -86,6 +94,7 @@ export async function saveOutfitEntry(app: App) {
     else showToast(resolveErrorText(error, '穿搭保存失败，请稍后重试'), 'error');
   } finally {
     if (isSameVisit()) cells.set({ outfitSaving: false });
+    if (alive()) noteBeingSaved();
   }
 }
 

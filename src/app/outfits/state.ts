@@ -94,6 +94,8 @@ interface OutfitWorkCells {
   /** The garments of all closets, for the drawer. */
   canvasGarmentPool: number[];
   canvasPoolStatus: LoadStatus;
+  /** What is being saved of stored outfits, by id. Who opens one again meanwhile goes on from there. */
+  outfitsBeingSaved: Record<number, Partial<CalendarOutfit> | undefined>;
   /** The created outfits' screen is putting one on the recorded day. */
   createdOutfitSaving: boolean;
   /** The saved outfit that the record screen is copying to its day. */
@@ -105,6 +107,7 @@ interface OutfitWorkCells {
 export const outfitWorkSlice = slice<OutfitWorkCells>(() => ({
   canvasGarmentPool: [],
   canvasPoolStatus: 'idle',
+  outfitsBeingSaved: {},
   createdOutfitSaving: false,
   copyingOutfitId: undefined,
   unansweredCopies: new Set(),

@@ -31,13 +31,13 @@ export function pressHomeItem(app: App, key: string) {
 }
 
 export function openSavedOutfit(app: App, outfitId: number) {
-  const { calendarOutfits } = app.cells.get();
+  const { calendarOutfits, outfitsBeingSaved } = app.cells.get();
   const outfit = calendarOutfits.find(({ id }) => id === outfitId);
   if (!outfit) return;
   openOutfitCanvas(app, {
     canvasPresentation: 'community',
     editingOutfitId: outfit.id,
-    ...formFromOutfit(outfit),
+    ...formFromOutfit({ ...outfit, ...outfitsBeingSaved[outfit.id] }),
   });
 }
 
