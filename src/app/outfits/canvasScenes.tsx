@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { ClothesOutfitCanvasScreen } from '../../features/outfits/canvas/ClothesOutfitCanvasScreen';
 import { GarmentDrawer } from '../../features/outfits/canvas/GarmentDrawer';
 import { CommunityOutfitEditScreen } from '../../features/outfits/edit/CommunityOutfitEditScreen';
-import { localToday } from '../../services/dates/days';
 import { resolveGarmentImageSource } from '../../services/garments/garmentFields';
 import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
@@ -89,7 +88,7 @@ function Drawer() {
 
 export function OutfitEditScene() {
   useDictionaries();
-  const { renderedFile, garment, placedItems, outfitDate, dateDraftValue, ...shown } = useCells((state) => ({
+  const { renderedFile, garment, placedItems, day, dateDraftValue, ...shown } = useCells((state) => ({
     title: state.editingOutfitId === null ? '新衣服' : '编辑搭配',
     renderedFile: state.renderedFile,
     garment: selectedGarment(state),
@@ -98,7 +97,7 @@ export function OutfitEditScene() {
     occasionOptions: outfitForm.outfitOccasionOptions(state),
     noteValue: state.outfitNote,
     saving: state.outfitSaving,
-    outfitDate: state.outfitDate,
+    day: outfitForm.outfitDay(state),
     dateDraftValue: state.dateDraftValue,
     datePickerVisible: state.datePickerVisible,
     addSceneVisible: state.addSceneVisible,
@@ -114,8 +113,8 @@ export function OutfitEditScene() {
       {...shown}
       previewImage={renderedFile ? { uri: renderedFile.uri } : garmentImage}
       previewItems={renderedFile ? [] : placedItems}
-      dateValues={[outfitDate || localToday()]}
-      dateDraftValue={dateDraftValue || localToday()}
+      dateValues={[day]}
+      dateDraftValue={dateDraftValue || day}
       onBackPress={useGoBack()}
       onSavePress={saveOutfitEntry}
       onRelatedRemovePress={removeCanvasItem}

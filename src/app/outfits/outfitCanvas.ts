@@ -2,6 +2,7 @@ import type { Point } from '../../features/outfits/canvas/canvasSpace';
 import { findGarmentLimit } from '../../features/outfits/garmentLimits';
 import { files } from '../../platform/files/files';
 import { log } from '../../platform/log/log';
+import { localToday } from '../../services/dates/days';
 import type { UploadFile } from '../../services/device/uploadFile';
 import { resolveErrorText } from '../../services/errorText';
 import type { App } from '../coordinator/app';
@@ -100,7 +101,7 @@ export function submitOutfitCanvas(app: App, file: UploadFile) {
   const { renderedFile: former, currentScreen } = cells.get();
   if (currentScreen !== 'clothesOutfitCanvas') return files.release(file.uri);
   if (former) files.release(former.uri);
-  cells.set({ renderedFile: file, exitConfirmVisible: false });
+  cells.set({ renderedFile: file, formOpenedOn: localToday(), exitConfirmVisible: false });
   navigate('communityOutfitEdit');
   void locateForOutfit(app);
 }

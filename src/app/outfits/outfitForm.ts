@@ -1,5 +1,6 @@
 import type { OccasionOption } from '../../features/outfits/edit/OccasionChips';
 import type { CalendarOutfit, OutfitFormFields } from '../../services/api/calendar';
+import { localToday } from '../../services/dates/days';
 import { parseIdList } from '../../services/outfits/outfitFields';
 import type { AppState } from '../appState';
 import type { App } from '../coordinator/app';
@@ -19,6 +20,10 @@ export const outfitFromForm = (form: AppState) =>
     note: form.outfitNote || undefined,
     occasionTagId: chosenOccasionId(form),
   }) satisfies Record<keyof OutfitFormFields, unknown>;
+
+/** The day that the form shows, and that its outfit is saved for: midnight doesn't change it. */
+export const outfitDay = ({ outfitDate, formOpenedOn }: AppState) =>
+  outfitDate || formOpenedOn || localToday();
 
 /** Stand in as long as the service's occasions haven't come. */
 const BUILT_IN_OCCASIONS = ['聚会', '日常', '约会', '逛街', '户外', '室内', '商务', '上班'].map(
@@ -50,14 +55,14 @@ export const toggleOutfitOccasion = ({ cells }: App, key: string) =>
 export const editOutfitNote = ({ cells }: App, outfitNote: string) => cells.set({ outfitNote });
 
 export const openOutfitDatePicker = ({ cells }: App) =>
-  cells.set(({ outfitDate }) => ({ dateDraftValue: outfitDate, datePickerVisible: true }));
+  cells.set((state) => ({ dateDraftValue: outfitDay(state), datePickerVisible: true }));
 
 /** The week view follows, so that the way back ends on that day. */
 export const selectOutfitDate = ({ cells }: App, day: string) =>
   cells.set({ outfitDate: day, weekInitialDateValue: day, dateDraftValue: day, datePickerVisible: false });
 
 /** An outfit is never without a day. */
-export const resetOutfitDateToToday = (app: App) => selectOutfitDate(app, '');
+export const resetOutfitDateToToday = (app: App) => selectOutfitDate(app, localToday());
 
 export const cancelOutfitDatePicker = ({ cells }: App) => cells.set({ datePickerVisible: false });
 

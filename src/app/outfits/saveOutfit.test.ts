@@ -14,7 +14,7 @@ import { openSavedOutfit } from '../wardrobe/wardrobeHome';
 import { loadOutfits } from './loadOutfits';
 import { openOutfitCanvas } from './openOutfitCanvas';
 import { leaveOutfitCanvas, submitOutfitCanvas } from './outfitCanvas';
-import { toggleOutfitOccasion } from './outfitForm';
+import { outfitDay, resetOutfitDateToToday, toggleOutfitOccasion } from './outfitForm';
 import { openRecordCanvas } from './outfitRecord';
 import { confirmOutfitForDate, saveOutfitEntry } from './saveOutfit';
 import type { OutfitCanvasCells } from './state';
@@ -146,6 +146,22 @@ test('a changed outfit stays the same entry, and the wardrobe opens', async () =
   await saveOutfitEntry(app);
   expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ id, note: '看展' }]);
   expect(app.cells.get()).toMatchObject({ currentScreen: 'clothesHome', activeBottomTab: 'wardrobe' });
+});
+
+test.each([
+  ['the day on which it opened', () => {}, '2021-05-20'],
+  ['the day on which "今天" was pressed', resetOutfitDateToToday, '2021-05-21'],
+])('an outfit is saved for %s, though midnight has passed since', async (_name, choose, day) => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2021, 4, 20, 23, 59) });
+  onTestFinished(() => void vi.useRealTimers());
+  openForm({ outfitDate: '' });
+  vi.setSystemTime(new Date(2021, 4, 21, 23, 59));
+  choose(app);
+  const shown = outfitDay(app.cells.get());
+  vi.setSystemTime(new Date(2021, 4, 22, 0, 1));
+  await saveOutfitEntry(app);
+  expect(shown).toBe(day);
+  expect(await getCalendarOutfitsByDate(day)).toMatchObject([{ note: '看展' }]);
 });
 
 test('an outfit that is opened again before its list has been read anew keeps its last change', async () => {

@@ -24,7 +24,7 @@ import type { App } from '../coordinator/app';
 import { submitForm } from '../coordinator/submitForm';
 import type { RouteId } from '../navigation/routeIds';
 import { CANVAS_VISIT_RUN, resetOutfitCanvas } from './openOutfitCanvas';
-import { outfitFromForm } from './outfitForm';
+import { outfitDay, outfitFromForm } from './outfitForm';
 import { findOutfitSetting } from './outfitSetting';
 import type { OutfitCanvasCells } from './state';
 
@@ -40,7 +40,7 @@ export async function saveOutfitEntry(app: App) {
   const { renderedFile, editingOutfitId } = form;
   if (form.outfitSaving) return;
   if (!renderedFile) return showToast('请先从自由搭配画布点击下一步生成组合图', 'error');
-  const outfitDate = form.outfitDate || localToday();
+  const outfitDate = outfitDay(form);
 
   // A later save of the same stored outfit ends this one.
   const alive = begin(editingOutfitId === null ? undefined : `outfit save ${editingOutfitId}`);

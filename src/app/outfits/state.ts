@@ -27,7 +27,7 @@ export interface OutfitFormCells {
   outfitNote: string;
   /** A tag id as text, empty for none. */
   outfitOccasionTagId: string;
-  /** "YYYY-MM-DD"; empty means today. */
+  /** "YYYY-MM-DD"; empty until one is chosen. `outfitDay` says which day it is then. */
   outfitDate: string;
 }
 
@@ -51,6 +51,8 @@ export interface OutfitCanvasCells extends OutfitFormCells {
   exitConfirmVisible: boolean;
   /** The picture of the card, once it has been made. */
   renderedFile: UploadFile | null;
+  /** The day on which the form was opened. */
+  formOpenedOn: string;
   /** The saved outfit that is being changed; null for a new one. */
   editingOutfitId: number | null;
   /** This visit's outfit is being saved. A former visit's may be too, which doesn't show here. */
@@ -77,6 +79,7 @@ export const outfitCanvasSlice = slice<OutfitCanvasCells>(() => ({
   duplicateToastVisible: false,
   exitConfirmVisible: false,
   renderedFile: null,
+  formOpenedOn: '',
   editingOutfitId: null,
   outfitSaving: false,
   lastSentOutfit: null,
