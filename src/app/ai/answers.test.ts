@@ -82,6 +82,15 @@ test.each([
   [[asked('帮我生成视频：…'), answered('预计等待 1-5 分钟')], true],
   [[answered('视频正在生成中', { USER_RECORD_1: '帮我生成视频' })], true],
   [[asked('帮我生成视频：…'), answered('视频正在生成中', { VIDEO_URL: 'http://x/v' })], false],
+  [
+    [
+      asked('帮我生成视频：…'),
+      answered('视频正在生成中', { VIDEO_URL: 'http://x/v' }),
+      asked('帮我生成视频：…'),
+      answered('视频正在生成中'),
+    ],
+    true,
+  ],
   [[asked('视频呢'), answered('视频正在生成中')], false],
 ])('a video is pending in %j: %s', (records, pending) => {
   expect(shouldPollAigcVideoSessionDetail(records)).toBe(pending);

@@ -221,6 +221,16 @@ test('a slow new chat leaves alone the conversation that was opened meanwhile', 
   expect(state()).toMatchObject({ historySessionId: old, chatSessionId: null, sessionCreating: false });
 });
 
+/** Ends with a function that finds the last look for a video that was planned. */
+function watchLooks() {
+  const timers = vi.spyOn(globalThis, 'setTimeout');
+  // The request's own time-out is as long, and was set before.
+  return () => {
+    const looks = timers.mock.calls.filter(([, delay]) => delay === AI_VIDEO_RECHECK_DELAY_MS);
+    return looks.at(-1)?.[0] as () => void;
+  };
+}
+
 test.each([
   ['for who stays', () => {}, () => {}, true],
   [
@@ -233,20 +243,41 @@ test.each([
   ['but not after a new chat', () => {}, startNewAiChat, false],
 ])('a video that is being made is looked for once more %s', async (_name, during, after, isFound) => {
   const { app, state } = await openChat();
-  const timers = vi.spyOn(globalThis, 'setTimeout');
+  const findLook = watchLooks();
   const answered = sendAiMessage(app, VIDEO);
   await soon(() => expect(state().chatTurn).not.toBeNull());
   during(app);
   await answered;
   await soon(() => expect(state().videoPollTarget).not.toBeNull());
-  // The request's own time-out is as long, and was set before.
-  const [recheck] = timers.mock.calls.filter(([, delay]) => delay === AI_VIDEO_RECHECK_DELAY_MS).at(-1) ?? [];
+  const look = findLook();
   await after(app);
   const { chatSessionId } = state();
-  recheck?.();
+  look();
   if (isFound)
     await soon(() => expect(state().chatMessages[1]?.videos).toMatchObject([{ title: '视频生成结果' }]));
   expect(state()).toMatchObject({ chatSessionId, videoPollTarget: null });
+});
+
+test('each video of a conversation is looked for, also after a look that failed', async () => {
+  const { app, state, fault } = await openChat();
+  const findLook = watchLooks();
+  const ask = async () => {
+    await sendAiMessage(app, VIDEO);
+    await soon(() => expect(state().videoPollTarget?.due).toBe(true));
+  };
+  const videos = () => state().chatMessages.flatMap(({ videos = [] }) => videos.length);
+  await ask();
+  findLook()();
+  await soon(() => expect(state().videoPollTarget).toBeNull());
+  expect(videos()).toEqual([0, 1]);
+
+  await ask();
+  await fault('GET', `/aigc/session/${state().chatSessionId}`, { status: 500 });
+  findLook()();
+  expect(state().videoPollTarget?.due).toBe(false);
+  await ask();
+  findLook()();
+  await soon(() => expect(videos()).toEqual([0, 1, 0, 1, 0, 1]));
 });
 
 test('the end of the session stops the answer, and nothing of it stays', async () => {

@@ -1,4 +1,9 @@
-import { createAigcSession, getAigcSessionDetail, getAigcSessionHistory } from '../../services/api/chat';
+import {
+  type AigcSessionRecord,
+  createAigcSession,
+  getAigcSessionDetail,
+  getAigcSessionHistory,
+} from '../../services/api/chat';
 import { resolveErrorText } from '../../services/errorText';
 import type { AppState } from '../appState';
 import type { App } from '../coordinator/app';
@@ -7,6 +12,7 @@ import { changeMessages, holds } from './conversations';
 import { closeViewedConversation, openAiHome } from './openAiConversation';
 import { type ChatTarget, chatRuns } from './state';
 import {
+  countVideoQuestions,
   mapAigcSessionDetailToAiMessages,
   mergeStoredMessages,
   shouldPollAigcVideoSessionDetail,
@@ -105,7 +111,7 @@ export async function loadAiSessionDetail(app: App, target: ChatTarget, { showsE
     if (!records || !alive()) return;
     const stored = mapAigcSessionDetailToAiMessages(sessionId, records);
     changeMessages(cells, target, (shown) => mergeStoredMessages(shown, stored));
-    watchForVideo(app, target, shouldPollAigcVideoSessionDetail(records));
+    watchForVideo(app, target, records);
   } catch (error) {
     if (showsErrors && alive())
       app.showToast(resolveErrorText(error, '历史对话详情加载失败，请稍后重试'), 'error');
@@ -127,15 +133,19 @@ async function readBetweenTurns({ cells }: App, { sessionId }: ChatTarget, signa
   }
 }
 
-/** A conversation whose video is being made is read once more. A target that is set already stays as it is. */
-function watchForVideo(app: App, target: ChatTarget, isPending: boolean) {
+/** A conversation whose video is being made is read once more for each question that asked for one. */
+function watchForVideo(app: App, target: ChatTarget, records: AigcSessionRecord[]) {
   const { cells } = app;
-  const held = cells.get().videoPollTarget;
-  const isHeld = held?.sessionId === target.sessionId && held.messageTarget === target.messageTarget;
-  if (isPending === isHeld) return;
-  const poll = isPending ? { ...target, due: true } : null;
+  const last = cells.get().videoPollTarget;
+  const held = last?.sessionId === target.sessionId && last.messageTarget === target.messageTarget && last;
+  if (!shouldPollAigcVideoSessionDetail(records)) {
+    if (held) cells.set({ videoPollTarget: null });
+    return;
+  }
+  const questions = countVideoQuestions(records);
+  if (held && held.questions >= questions) return;
+  const poll = { ...target, questions, due: true };
   cells.set({ videoPollTarget: poll });
-  if (!poll) return;
   after(AI_VIDEO_RECHECK_DELAY_MS, app.begin('video recheck').signal, () => {
     if (cells.get().videoPollTarget !== poll) return;
     cells.set({ videoPollTarget: { ...poll, due: false } });

@@ -45,7 +45,7 @@ test.each([
   'a look for a video in the %s conversation, due: %s, outlasts leaving: %s',
   (messageTarget, due, lasts) => {
     const app = appInConversation();
-    const videoPollTarget = { sessionId: 'live', messageTarget, due };
+    const videoPollTarget = { sessionId: 'live', messageTarget, due, questions: 1 };
     app.cells.set({ videoPollTarget });
     openAiHome(app);
     expect(app.cells.get().videoPollTarget).toBe(lasts ? videoPollTarget : null);

@@ -35,8 +35,11 @@ interface ChatCells {
   /** The answer that is being streamed. */
   chatTurn: { sessionId: string; answerKey: string } | null;
   chatStopping: boolean;
-  /** The conversation that is read once more, because its video was still being made. `due` until then. */
-  videoPollTarget: (ChatTarget & { due: boolean }) | null;
+  /**
+   * The conversation that is read once more, because a video was still being made. `due` until then. `questions` had
+   * asked for one: a further question is worth another look.
+   */
+  videoPollTarget: (ChatTarget & { due: boolean; questions: number }) | null;
 
   chatHistory: AiChatHistoryItem[];
   chatHistoryStatus: LoadStatus;

@@ -21,20 +21,21 @@ export function mapAigcSessionDetailToAiMessages(
     .filter(({ text, videos }) => text || videos?.length);
 }
 
-/** A video was asked for, the stylist says that it is being made, and none has arrived. */
-export function shouldPollAigcVideoSessionDetail(records: AigcSessionRecord[]): boolean {
-  const asksForVideo = ({ type, content, params = {} }: AigcSessionRecord) =>
-    (type === 'USER' && isAiVideoGenerationQuestion(content)) ||
-    Object.entries(params).some(
-      ([key, value]) => key.startsWith('USER_RECORD') && isAiVideoGenerationQuestion(value),
-    );
-  const answers = records.filter(({ type }) => type === 'ASSISTANT');
-  return (
-    records.some(asksForVideo) &&
-    answers.some(({ content }) => AI_VIDEO_GENERATING_PATTERN.test(content)) &&
-    answers.every(({ params }) => findVideos(params).length === 0)
+const asksForVideo = ({ type, content, params = {} }: AigcSessionRecord) =>
+  (type === 'USER' && isAiVideoGenerationQuestion(content)) ||
+  Object.entries(params).some(
+    ([key, value]) => key.startsWith('USER_RECORD') && isAiVideoGenerationQuestion(value),
   );
-}
+
+export const countVideoQuestions = (records: AigcSessionRecord[]) => records.filter(asksForVideo).length;
+
+/** A video was asked for, and an answer that says that it is being made has none yet. */
+export const shouldPollAigcVideoSessionDetail = (records: AigcSessionRecord[]): boolean =>
+  records.some(asksForVideo) &&
+  records.some(
+    ({ type, content, params }) =>
+      type === 'ASSISTANT' && AI_VIDEO_GENERATING_PATTERN.test(content) && findVideos(params).length === 0,
+  );
 
 /**
  * The stored messages, with what only the shown ones hold: the service keeps neither an answer's pictures nor a
