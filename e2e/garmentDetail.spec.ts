@@ -128,6 +128,33 @@ test('after a reload the page shows the first garment, and changes it', async ({
   await expect(button(page, '旧包').last()).toBeVisible();
 });
 
+test("the browser's back button finds the same garment, and its closet's end leads to the wardrobe", async ({
+  page,
+  control,
+}) => {
+  await openGarment(page);
+  await button(page, '试穿').tap();
+  await button(page, '收起面板').tap();
+  await button(page, '试穿历史').tap();
+  await button(page, '查看试穿').first().tap();
+  await expect(page.getByText('共5件单品')).toBeVisible();
+  for (const screen of ['dnaTryOnHistory', 'dnaTryOn', 'clothesDetail']) {
+    await page.goBack();
+    await expect(page).toHaveURL(new RegExp(`=${screen}$`));
+  }
+  await expect(title(page, CARDIGAN)).toBeVisible();
+  await button(page, '返回').tap();
+
+  await control.fault({ method: 'DELETE', path: '/wardrobe_new/space', delayMs: 4000 });
+  await button(page, '管理衣橱').tap();
+  await page.getByText('删除衣橱').tap();
+  await page.getByRole('dialog').getByRole('button', { name: '删除衣橱' }).tap();
+  await button(page, CARDIGAN).last().tap();
+  await expect(title(page, CARDIGAN)).toBeVisible();
+  await expect(page.getByText('衣橱已删除')).toBeVisible();
+  await expect(page).toHaveURL(/=clothesHome$/);
+});
+
 test('typing goes on while another change is slow, refused or accepted', async ({ page, control }) => {
   await openGarment(page);
   await control.fault({ ...UPDATE, status: 400, message: '名称不可用' });

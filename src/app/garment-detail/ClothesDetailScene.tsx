@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { ClothesDetailScreen } from '../../features/garment-detail/ClothesDetailScreen';
 import { ClothesSimilarModal } from '../../features/garment-detail/sheets/ClothesSimilarModal';
 import { resolveGarmentImageSource } from '../../services/garments/garmentFields';
@@ -29,16 +29,17 @@ export function ClothesDetailScene() {
     nextGarmentDisabled: !garmentDetail.findNeighbour(state, 1),
   }));
   const firstGarmentId = useCells((state) => garments(state)[0]?.id);
-  const { loadGarmentDetail, openFirstGarment, stepGarmentDetail } = useFlow(garmentDetail);
+  const { loadGarmentDetail, findGarmentToShow, stepGarmentDetail } = useFlow(garmentDetail);
   const { commitGarmentField, changeGarmentStatus } = useFlow(garmentChanges);
   const actions = useFlow(detailActions);
   const goBack = useGoBack();
   const { stop } = useApp();
   const { garmentId } = shown;
 
-  useEffect(() => {
-    if (garmentId === null && firstGarmentId !== undefined) openFirstGarment();
-  }, [garmentId, firstGarmentId, openFirstGarment]);
+  // Before anything is drawn of a page without a garment.
+  useLayoutEffect(() => {
+    if (garmentId === null) findGarmentToShow(firstGarmentId);
+  }, [garmentId, firstGarmentId, findGarmentToShow]);
   useEffect(() => {
     if (garmentId !== null) loadGarmentDetail(garmentId);
     return () => stop(garmentDetail.DETAIL_RUN);

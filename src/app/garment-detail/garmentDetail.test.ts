@@ -4,7 +4,7 @@ import { deleteWardrobeGarment, getWardrobeGarmentDetail } from '../../services/
 import { connectTestService } from '../../services/localService.testing';
 import { signedInApp } from '../app.testing';
 import type { App } from '../coordinator/app';
-import { addGarmentToCurrentCloset, mergeGarments } from '../garments/garmentRecords';
+import { addGarmentToCurrentCloset, mergeGarments, removeGarments } from '../garments/garmentRecords';
 import { favoriteGarments, garments, selectedGarment } from '../garments/garments';
 import { handleHardwareBack } from '../navigation/back';
 import { leaveOutfitCanvas } from '../outfits/outfitCanvas';
@@ -16,6 +16,7 @@ import { changeGarmentStatus, commitGarmentField, toggleFavorite } from './garme
 import {
   askToDelete,
   deleteSelectedGarment,
+  findGarmentToShow,
   findNeighbour,
   loadGarmentDetail,
   stepGarmentDetail,
@@ -204,6 +205,19 @@ it('stays the open garment on every way on from its page, and not on the way bac
   openGarmentDetail(app, CARDIGAN);
   handleHardwareBack(app);
   expect(open()).toEqual(['clothesHome', null]);
+});
+
+it('is found again by a page without a garment, which shows the wardrobe when it is gone', () => {
+  const [first] = garments(state());
+  const reopen = () => {
+    app.navigate('clothesDetail');
+    findGarmentToShow(app, first?.id);
+    return [state().currentScreen, state().selectedGarmentId];
+  };
+  handleHardwareBack(app);
+  expect(reopen()).toEqual(['clothesDetail', CARDIGAN]);
+  removeGarments(app.cells, [CARDIGAN]);
+  expect(reopen()).toEqual(['clothesHome', null]);
 });
 
 it('steps through the favourites alone on their tab, and nowhere from a garment outside the list', () => {

@@ -8,7 +8,7 @@ import { derived } from '../coordinator/derived';
 import { submitForm } from '../coordinator/submitForm';
 import { mergeGarmentPreferredImage } from '../garments/garmentPictures';
 import { mergeGarments, removeGarments } from '../garments/garmentRecords';
-import { garments, isFavoriteGarment, listedInCloset, selectedGarment } from '../garments/garments';
+import { isFavoriteGarment, listedInCloset, selectedGarment } from '../garments/garments';
 import { openGarmentDetail } from './openGarmentDetail';
 
 export const DETAIL_RUN = 'garment detail';
@@ -53,13 +53,17 @@ export function stepGarmentDetail(app: App, delta: -1 | 1) {
   if (neighbour) openGarmentDetail(app, neighbour.id);
 }
 
-/** A browser can open the page by its address alone, as after a reload. */
-export function openFirstGarment(app: App) {
-  const { currentScreen, selectedGarmentId } = app.cells.get();
-  const [first] = garments(app.cells.get());
+/**
+ * The page has no garment after a reload, when a browser's back button returns to it, and when its garment was deleted.
+ * Only a reload opens the first one. Else it is the garment that was left, or the wardrobe if that is gone.
+ */
+export function findGarmentToShow(app: App, firstId: number | undefined) {
+  const { currentScreen, selectedGarmentId, lastGarmentId, garmentsById } = app.cells.get();
+  const id = lastGarmentId ?? firstId;
   // Whoever leaves the page closes its garment, too.
-  if (currentScreen === 'clothesDetail' && selectedGarmentId === null && first)
-    openGarmentDetail(app, first.id);
+  if (currentScreen !== 'clothesDetail' || selectedGarmentId !== null || id === undefined) return;
+  if (garmentsById[id]) openGarmentDetail(app, id);
+  else app.navigate('clothesHome');
 }
 
 export const askToDelete = ({ cells }: App) => cells.set({ deleteModalVisible: true });

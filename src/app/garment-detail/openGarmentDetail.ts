@@ -9,6 +9,7 @@ export function openGarmentDetail({ cells, navigate, stop }: App, garmentId: num
   cells.set(({ closetGarmentIds }) => ({
     ...newDetailVisit(),
     selectedGarmentId: garmentId,
+    lastGarmentId: garmentId,
     openedAmongIds: closetGarmentIds,
   }));
   navigate('clothesDetail');

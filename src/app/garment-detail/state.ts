@@ -30,6 +30,8 @@ interface DetailVisitCells {
 }
 
 interface GarmentDetailCells extends DetailVisitCells {
+  /** The garment that was opened last, also after its page was left. */
+  lastGarmentId: number | null;
   /** Changes that the service hasn't answered yet, oldest first. The detail shows them over the stored garment. */
   unsavedChanges: GarmentChange[];
   garmentDeleting: boolean;
@@ -48,6 +50,7 @@ export const newDetailVisit = (): DetailVisitCells => ({
 
 export const garmentDetailSlice = slice<GarmentDetailCells>(() => ({
   ...newDetailVisit(),
+  lastGarmentId: null,
   unsavedChanges: [],
   garmentDeleting: false,
 }));

@@ -5,7 +5,8 @@ import { signedInApp } from '../app.testing';
 import { closet, closetSwitcherItems, moveTargetOptions } from '../closets/closets';
 import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
-import { favoriteGarments, garments } from '../garments/garments';
+import { openGarmentDetail } from '../garment-detail/openGarmentDetail';
+import { favoriteGarments, garments, selectedGarment } from '../garments/garments';
 import { loadAllFavoriteGarments } from '../garments/loadFavorites';
 import {
   clearCurrentCloset,
@@ -150,6 +151,16 @@ it('what a closet held goes with it, everywhere', async () => {
   expect(names(app)).toEqual(others);
   expect(closet(app.cells.get())?.name).toBe(others[0]);
   expect(app.cells.get()).toMatchObject({ toastMessage: '衣橱已删除', toastStyle: 'delete' });
+});
+
+it("the open page of another closet's garment outlasts the deletion of the current closet", async () => {
+  const { app } = await openWardrobe();
+  await loadAllFavoriteGarments(app);
+  const { currentClosetId } = app.cells.get();
+  const other = favoriteGarments(app.cells.get()).find(({ closetId }) => closetId !== currentClosetId);
+  openGarmentDetail(app, other?.id ?? 0);
+  await deleteCurrentCloset(app);
+  expect(selectedGarment(app.cells.get())).toEqual(other);
 });
 
 it('a second closet is deleted while the first still is, and neither takes garments meanwhile', async () => {

@@ -160,12 +160,13 @@ export const deleteCurrentCloset = (app: App) =>
       if (!alive()) return;
       const wasCurrent = cells.get().currentClosetId === ref.id;
       removeGarmentsOf(app, ref.id);
-      cells.set(({ closets, deletedClosetIds }) => {
+      cells.set(({ closets, deletedClosetIds, selectedGarmentId }) => {
         const others = closets.filter(({ id }) => id !== ref.id);
         return {
           closets: others,
           deletedClosetIds: [...deletedClosetIds, ref.id],
-          ...(wasCurrent && { ...freshHome, currentClosetId: others[0]?.id ?? null }),
+          // The page of another closet's garment may be open.
+          ...(wasCurrent && { ...freshHome, selectedGarmentId, currentClosetId: others[0]?.id ?? null }),
         };
       });
       // The closet's own page has nothing left to show.
