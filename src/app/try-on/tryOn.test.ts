@@ -93,6 +93,11 @@ test('a picture is saved once, under a name that a file can have', async () => {
   const filename = expect.stringMatching(/^nabrosca-春-秋-风衣-\d+\.jpg$/);
   expect(save).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ url: COAT, filename }));
   expect(app.cells.get()).toMatchObject({ toastMessage: '图片已保存到系统相册', toastVariant: 'success' });
+
+  // A browser's buttons have led from the garment's page to another try-on.
+  app.cells.set({ currentScreen: 'dnaTryOn', dnaTryOnOrigin: 'dnaTryOnHistory' });
+  await downloadTryOnPicture(app, COAT);
+  expect(save.mock.lastCall?.[0].filename).toMatch(/^nabrosca-tryon-\d+\.jpg$/);
 });
 
 describe('the try-on page', () => {

@@ -10,7 +10,10 @@ import { openTryOnStage } from './openTryOnStage';
 export async function downloadTryOnPicture(app: App, url: string | null) {
   if (!url) return app.showToast('当前没有可下载的数字人图片');
   await submitForm(app, 'tryOnDownloading', '保存到系统相册失败，请稍后重试', async (alive) => {
-    const garment = selectedGarment(app.cells.get());
+    const state = app.cells.get();
+    // With a browser's buttons, a try-on of the history can follow a garment's page.
+    const isAnother = state.currentScreen === 'dnaTryOn' && state.dnaTryOnOrigin !== 'clothesDetail';
+    const garment = isAnother ? null : selectedGarment(state);
     const name = garment?.name?.trim().replace(/[\\/:*?"<>|\s]+/g, '-') || 'tryon';
     const filename = `nabrosca-${name}-${Date.now()}.jpg`;
     const { saved, message } = await saveImageToPhotoLibrary({ url, filename });
