@@ -1,12 +1,14 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import {
   createCalendarOutfit,
   deleteCalendarOutfit,
   getCalendarOutfitDetail,
   getCalendarOutfitsByDate,
   getCalendarWeekView,
+  updateCalendarOutfit,
 } from '../../../../../services/api/calendar';
 import { accountForEachTest } from '../../../../../services/localService.testing';
+import { onOutfitSaved } from '../../../../../services/outfits/outfitSaves';
 import { mapCalendarDayResponsesToWeekLogDays, type WeekLogDay } from '../weekDays';
 import { createDayActions } from './dayActions';
 
@@ -29,6 +31,7 @@ async function openWeek() {
     },
     onDeleted,
   });
+  onTestFinished(onOutfitSaved(actions.showSaved));
   const shown = (date: string) =>
     mapCalendarDayResponsesToWeekLogDays(days).find((day) => day.date === date) as WeekLogDay;
   return { ...actions, shown, onDeleted, opened: () => actions.store.getState().opened };
@@ -49,6 +52,18 @@ test('a favourite shows at once, is sent once, and leaves the rest of the outfit
   await fault('PUT', AN_OUTFIT, { status: 500 });
   await handleDayAction('favorite', shown(MONDAY));
   expect(shown(MONDAY).outfit?.favoriteStatus).toBe(1);
+});
+
+test('a favourite undoes nothing that the form of its outfit has saved meanwhile', async () => {
+  const { handleDayAction, shown } = await openWeek();
+  const { id = 0 } = shown(MONDAY).outfit ?? {};
+  await updateCalendarOutfit(id, { outfitDate: MONDAY, note: '改过' });
+  await handleDayAction('favorite', shown(MONDAY));
+  expect(await getCalendarOutfitDetail(id)).toMatchObject({
+    note: '改过',
+    garmentIds: '',
+    favoriteStatus: 1,
+  });
 });
 
 test("a day's outfits are deleted one by one, and only the last empties it", async () => {

@@ -60,7 +60,7 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
     favoritesUnderWay.add(id);
     show({ favoriteStatus });
     try {
-      const saved = await updateCalendarOutfit(id, {
+      await updateCalendarOutfit(id, {
         ...pickOutfitFormFields(outfit),
         outfitDate: date,
         locationId: outfit.locationId || DEFAULT_WEATHER_LOCATION_ID,
@@ -70,12 +70,14 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
         favoriteStatus,
         likeStatus: outfit.likeStatus ?? 0,
       });
-      show({ favoriteStatus: saved.favoriteStatus, likeStatus: saved.likeStatus, status: saved.status });
     } catch {
       show({ favoriteStatus: outfit.favoriteStatus });
     }
     favoritesUnderWay.delete(id);
   }
+
+  /** Also what the outfit's form saves late: a favourite that was set on the former outfit would undo it. */
+  const showSaved = (saved: CalendarOutfit) => changeDays((days) => changeOutfit(days, saved.id, saved));
 
   async function confirmDelete() {
     const { opened, deleting } = store.getState();
@@ -131,6 +133,7 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
     closeMenuUnlessOver,
     close,
     handleDayAction,
+    showSaved,
     confirmDelete,
     confirmReplace,
   };
