@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { asPhone, button, doubleTap, expect, radio, test, type } from './journey';
 
 const UPDATE = { method: 'PUT', path: '/wardrobe_new/garments' };
@@ -97,6 +97,34 @@ test('the category sheet stores what lies in its bands', async ({ page, control 
   await expect.poll(() => inBands(page)).toBe('下装 / 半身裙');
   release();
   await expect.poll(() => inBands(page)).toBe('上装 / 针织衫');
+});
+
+/** Goes there with the Tab key alone, as someone without a pointer does. */
+async function tabTo(page: Page, target: Locator) {
+  await expect(async () => {
+    await page.keyboard.press('Tab');
+    await expect(target).toBeFocused({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+}
+
+test('the category sheet picks what its wheels are turned to, not what the focus passes', async ({
+  page,
+}) => {
+  await openGarment(page);
+  await row(page, '分类').tap();
+  await tabTo(page, radio(page, '包'));
+  await page.keyboard.press('Enter');
+  await expect(radio(page, '包')).toBeChecked();
+  await tabTo(page, button(page, '确认'));
+  await expect.poll(() => inBands(page)).toBe('包 / 手提包');
+  await page.keyboard.press('Enter');
+  await expect(row(page, '分类')).toHaveText('包 / 手提包');
+
+  await row(page, '分类').tap();
+  await page.getByRole('radiogroup', { name: '大类' }).hover();
+  await page.mouse.wheel(0, -1000);
+  await expect(radio(page, '上装')).toBeChecked();
+  await expect.poll(() => inBands(page)).toBe('上装 / T恤');
 });
 
 test('the category sheet turns to the category of the garment when its lists come late', async ({ page }) => {

@@ -99,6 +99,8 @@ export function createDeviceModules({ secrets, files, granted, emit, inTurn, lat
     },
     ImagePicker: { launchImageLibrary: pick, launchCamera: pick },
     ImageLoader: { prefetchImage: async () => true, getSize: async () => ({ width: 600, height: 800 }) },
+    // As with TalkBack.
+    AccessibilityInfo: { isAccessibilityServiceEnabled: (answer) => answer(true) },
     AppState: {
       getConstants: () => ({ initialAppState: 'active' }),
       getCurrentAppState: (answer) => later(() => answer({ app_state: 'active' })),

@@ -37,3 +37,12 @@ test('neither a jump nor a tap is a rest, but the way back from a jump is', () =
   scroll(0, 500);
   expect(rests).toEqual([0]);
 });
+
+test('a device that is too busy to tell of the scrolling is not taken for a row at rest', () => {
+  const { rests, scroll } = row();
+  scroll(100, 0);
+  vi.setSystemTime(Date.now() + 400);
+  vi.advanceTimersByTime(120);
+  scroll(300, 500);
+  expect(rests).toEqual([300]);
+});

@@ -1,7 +1,9 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import {
+  AccessibilityInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Platform,
   ScrollView,
   StyleSheet,
   Text,
@@ -13,6 +15,7 @@ import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
+import { useScrollEnd } from '../../design/scroll/useScrollEnd';
 import { PressArea } from '../../design/touch/PressArea';
 
 const ROW = 90;
@@ -25,8 +28,9 @@ interface WheelColumnProps<Option> {
 }
 
 /**
- * A list that turns behind a band of one row. What lies in the band is picked, also while it turns, and the wheel
- * follows what is picked elsewhere.
+ * A list that turns behind a band of one row. A finger or a mouse wheel picks what lies in the band, also while it
+ * turns. The focus and screen readers scroll the wheel too, but pick nothing by that: it then returns to what is
+ * picked. It also follows what is picked elsewhere.
  */
 export function WheelColumn<Option extends { id: number; name: string }>({
   label,
@@ -38,23 +42,27 @@ export function WheelColumn<Option extends { id: number; name: string }>({
   const styles = useStyles(createStyles);
   const wheel = useRef<ScrollView>(null);
   const offset = useRef(0);
-  /** The row that the wheel has been sent to. What passes the band on the way isn't picked. */
-  const targetId = useRef<number>(null);
+  /**
+   * What moves the wheel: a hand, or the way to the row with this id, on which nothing is picked. Otherwise it's the
+   * focus or a screen reader.
+   */
+  const mover = useRef<'hand' | number>(undefined);
+  const focusedRow = useRef<number>(undefined);
+  /** While someone only looks around, the band would mark what isn't picked. */
+  const [hasBand, setHasBand] = useState(true);
 
   const inBand = () => options[clamp(Math.round(offset.current / s(ROW)), 0, options.length - 1)];
 
   const turnTo = (option: Option, animated: boolean) => {
-    targetId.current = option === inBand() ? null : option.id;
+    mover.current = option === inBand() ? undefined : option.id;
     wheel.current?.scrollTo({ y: options.indexOf(option) * s(ROW), animated });
   };
   const showPicked = () => picked && turnTo(picked, false);
-  const letGo = () => {
-    targetId.current = null;
-  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of what is picked can come from elsewhere
   useLayoutEffect(() => {
-    if (picked?.id !== (targetId.current ?? inBand()?.id)) showPicked();
+    const shownId = typeof mover.current === 'number' ? mover.current : inBand()?.id;
+    if (picked?.id !== shownId) showPicked();
   }, [picked?.id]);
 
   const pick = (option: Option) => {
@@ -66,38 +74,70 @@ export function WheelColumn<Option extends { id: number; name: string }>({
     pick(option);
   };
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    offset.current = nativeEvent.contentOffset.y;
+  const end = useScrollEnd(() => {
+    mover.current = undefined;
+    if (!picked || inBand() === picked) return;
+    const pickedRow = options.indexOf(picked);
+    const losesFocus = Math.abs((focusedRow.current ?? pickedRow) - pickedRow) > 1;
+    if (!losesFocus) void returnUnlessRead(showPicked);
+  });
+
+  const follow = () => {
+    end.wait();
     const option = inBand();
-    if (targetId.current !== null) {
-      if (option?.id === targetId.current) letGo();
-    } else if (option) pick(option);
+    if (mover.current === 'hand' && option) pick(option);
+    if (mover.current === option?.id) mover.current = undefined;
+    setHasBand(mover.current !== undefined || option === picked);
+  };
+
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y;
+    follow();
+  };
+
+  const turn = () => {
+    mover.current = 'hand';
+    end.wait();
+  };
+  const hands = {
+    onTouchMove: turn,
+    onWheel: turn,
+    /** All that a phone tells of a mouse wheel, once that has scrolled. It also tells of the way to a row. */
+    onMomentumScrollBegin() {
+      mover.current ??= 'hand';
+      follow();
+    },
+  };
+
+  const moveFocus = (row: number | undefined) => {
+    focusedRow.current = row;
+    end.wait();
   };
 
   return (
-    <View style={styles.column}>
-      <View style={styles.band} />
+    <View role="radiogroup" aria-label={label} style={styles.column}>
+      {hasBand && <View style={styles.band} />}
       <ScrollView
         ref={wheel}
-        role="radiogroup"
-        aria-label={label}
         snapToInterval={s(ROW)}
         decelerationRate="fast"
-        scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         style={snapInBrowser}
         contentContainerStyle={styles.rows}
         onContentSizeChange={showPicked}
-        onTouchStart={letGo}
-        onScroll={follow}
+        onScroll={handleScroll}
+        {...end.handlers}
+        {...hands}
       >
-        {options.map((option) => (
+        {options.map((option, row) => (
           <PressArea
             key={option.id}
             role="radio"
             aria-checked={option === picked}
             style={[styles.row, rowSnapsInBrowser]}
             onPress={() => press(option)}
+            onFocus={() => moveFocus(row)}
+            onBlur={() => moveFocus(undefined)}
           >
             <Text numberOfLines={1} style={[styles.name, option === picked && styles.pickedName]}>
               {option.name}
@@ -107,6 +147,14 @@ export function WheelColumn<Option extends { id: number; name: string }>({
       </ScrollView>
     </View>
   );
+}
+
+/**
+ * Lets the wheel return, unless a service such as TalkBack may be reading in it. That would lose its row, and nothing
+ * tells when it has gone on. Screen readers for browsers also reach what is out of sight.
+ */
+async function returnUnlessRead(showPicked: () => void) {
+  if (Platform.OS === 'web' || !(await AccessibilityInfo.isAccessibilityServiceEnabled())) showPicked();
 }
 
 /** Browsers know no `snapToInterval`. */
