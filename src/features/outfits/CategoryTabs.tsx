@@ -18,8 +18,8 @@ interface CategoryTabsProps {
 export function CategoryTabs({ tabs, activeKey, spacing, onTabPress }: CategoryTabsProps) {
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.row}>
-      <SideScroller role="tablist" contentContainerStyle={spacing}>
+    <View role="tablist" style={styles.row}>
+      <SideScroller contentContainerStyle={spacing}>
         {tabs.map(({ key, label }) => (
           <PressArea
             key={key}

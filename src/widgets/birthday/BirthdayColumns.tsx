@@ -4,6 +4,7 @@ import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useScreenScale } from '../../design/scale/useScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
+import { ScrollGroup } from '../../design/scroll/ScrollGroup';
 import { PressArea } from '../../design/touch/PressArea';
 import { type BirthdayDate, birthdayYears, getDaysInMonth } from './birthday';
 
@@ -28,29 +29,29 @@ export function BirthdayColumns({ value, height, rowHeight, onPick }: BirthdayCo
   const days = useMemo(() => Array.from({ length: daysInMonth }, (_, index) => index + 1), [daysInMonth]);
 
   const column = (part: keyof BirthdayDate, unit: string, numbers: number[]) => (
-    <FlatList
-      role="radiogroup"
-      aria-label={unit}
-      data={numbers}
-      extraData={value[part]}
-      keyExtractor={String}
-      initialNumToRender={Math.ceil(height / rowHeight)}
-      getItemLayout={(_, index) => ({ index, length: s(rowHeight), offset: s(10) + s(rowHeight) * index })}
-      renderItem={({ item }) => (
-        <Row
-          part={part}
-          number={item}
-          unit={unit}
-          picked={item === value[part]}
-          height={s(rowHeight)}
-          styles={styles}
-          onPick={onPick}
-        />
-      )}
-      showsVerticalScrollIndicator={false}
-      style={styles.column}
-      contentContainerStyle={styles.rows}
-    />
+    <ScrollGroup role="radiogroup" aria-label={unit} style={styles.column}>
+      <FlatList
+        data={numbers}
+        extraData={value[part]}
+        keyExtractor={String}
+        initialNumToRender={Math.ceil(height / rowHeight)}
+        getItemLayout={(_, index) => ({ index, length: s(rowHeight), offset: s(10) + s(rowHeight) * index })}
+        renderItem={({ item }) => (
+          <Row
+            part={part}
+            number={item}
+            unit={unit}
+            picked={item === value[part]}
+            height={s(rowHeight)}
+            styles={styles}
+            onPick={onPick}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+      />
+    </ScrollGroup>
   );
 
   return (
@@ -89,7 +90,8 @@ const Row = memo(({ part, number, unit, picked, height, styles, onPick }: RowPro
 const createStyles = ({ s }: ScreenScale) =>
   StyleSheet.create({
     columns: { flexDirection: 'row', gap: s(14) },
-    column: { flex: 1, borderRadius: s(24), backgroundColor: '#FAF6F1' },
+    column: { flex: 1 },
+    list: { borderRadius: s(24), backgroundColor: '#FAF6F1' },
     rows: { paddingVertical: s(10), paddingHorizontal: s(8) },
     row: { alignItems: 'center', justifyContent: 'center', borderRadius: s(18) },
     pickedRow: { backgroundColor: appPalette.inkPlum },

@@ -6,6 +6,7 @@ import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { ScrollGroup } from '../../../design/scroll/ScrollGroup';
 import { PressArea } from '../../../design/touch/PressArea';
 import { GrabHandle } from '../../../widgets/dialogs/GrabHandle';
 import { SlideUpSheet } from '../../../widgets/dialogs/SlideUpSheet';
@@ -65,25 +66,27 @@ function ChipPicker({ title, options, selectedKey, onConfirm }: ChipPickerProps)
           {title}
         </Text>
       </View>
-      <ScrollView role="radiogroup" aria-label={title} contentContainerStyle={styles.chips}>
-        {options.map((chip, index) => (
-          <PressArea
-            key={chip.key}
-            role="radio"
-            aria-checked={chip === chosen}
-            style={[
-              styles.chip,
-              index % CHIPS_IN_A_ROW === 1 && styles.middle,
-              chip === chosen && styles.chosen,
-            ]}
-            onPress={() => mark(chip.key)}
-          >
-            <Text numberOfLines={1} style={[styles.chipLabel, chip === chosen && styles.chosenLabel]}>
-              {chip.label}
-            </Text>
-          </PressArea>
-        ))}
-      </ScrollView>
+      <ScrollGroup role="radiogroup" aria-label={title}>
+        <ScrollView contentContainerStyle={styles.chips}>
+          {options.map((chip, index) => (
+            <PressArea
+              key={chip.key}
+              role="radio"
+              aria-checked={chip === chosen}
+              style={[
+                styles.chip,
+                index % CHIPS_IN_A_ROW === 1 && styles.middle,
+                chip === chosen && styles.chosen,
+              ]}
+              onPress={() => mark(chip.key)}
+            >
+              <Text numberOfLines={1} style={[styles.chipLabel, chip === chosen && styles.chosenLabel]}>
+                {chip.label}
+              </Text>
+            </PressArea>
+          ))}
+        </ScrollView>
+      </ScrollGroup>
       <PressArea
         disabled={!chosen}
         style={[styles.confirm, !chosen && styles.disabled]}

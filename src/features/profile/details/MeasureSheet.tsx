@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { ScrollGroup } from '../../../design/scroll/ScrollGroup';
 import { PressArea } from '../../../design/touch/PressArea';
 import { PickerSheet, type SheetProps } from './PickerSheet';
 
@@ -60,26 +61,22 @@ function Ruler({
     list.current?.scrollTo({ y: Math.max(y, 0), animated: false });
   };
   return (
-    <ScrollView
-      ref={list}
-      role="radiogroup"
-      showsVerticalScrollIndicator={false}
-      style={styles.list}
-      onContentSizeChange={showPending}
-    >
-      {values.map((value) => (
-        <PressArea
-          key={value}
-          role="radio"
-          aria-checked={value === pending}
-          style={styles.row}
-          onPress={() => onPick(value)}
-        >
-          <View style={[styles.tick, value === pending && styles.pendingTick]} />
-          <Text style={[styles.number, value === pending && styles.pendingNumber]}>{value}</Text>
-        </PressArea>
-      ))}
-    </ScrollView>
+    <ScrollGroup role="radiogroup" style={styles.list}>
+      <ScrollView ref={list} showsVerticalScrollIndicator={false} onContentSizeChange={showPending}>
+        {values.map((value) => (
+          <PressArea
+            key={value}
+            role="radio"
+            aria-checked={value === pending}
+            style={styles.row}
+            onPress={() => onPick(value)}
+          >
+            <View style={[styles.tick, value === pending && styles.pendingTick]} />
+            <Text style={[styles.number, value === pending && styles.pendingNumber]}>{value}</Text>
+          </PressArea>
+        ))}
+      </ScrollView>
+    </ScrollGroup>
   );
 }
 

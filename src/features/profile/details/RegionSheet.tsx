@@ -4,6 +4,7 @@ import { profileAssets } from '../../../assets/figma/profile/profileAssets';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { ScrollGroup } from '../../../design/scroll/ScrollGroup';
 import { PressArea } from '../../../design/touch/PressArea';
 import type { RegionSelection } from '../../../services/place/regionSelection';
 import { PickerSheet, SheetIcon, type SheetProps } from './PickerSheet';
@@ -69,24 +70,26 @@ function RegionPicker({ regionSelection: region, onRegionChange, onAreasNeeded, 
         ))}
       </View>
       <Text style={styles.section}>{SECTION_LABELS[level]}</Text>
-      <ScrollView key={level} role="radiogroup" showsVerticalScrollIndicator={false} style={styles.list}>
-        {options[`${level}Options`].map((area) => {
-          const chosen = area.code === region[`${level}Code`];
-          return (
-            <PressArea
-              key={area.code}
-              role="radio"
-              label={area.name}
-              aria-checked={chosen}
-              style={styles.row}
-              onPress={() => pick(area)}
-            >
-              <Text style={styles.initial}>{getAreaInitial(area.name)}</Text>
-              <Text style={[styles.name, chosen && styles.chosenName]}>{area.name}</Text>
-            </PressArea>
-          );
-        })}
-      </ScrollView>
+      <ScrollGroup role="radiogroup" style={styles.list}>
+        <ScrollView key={level} showsVerticalScrollIndicator={false}>
+          {options[`${level}Options`].map((area) => {
+            const chosen = area.code === region[`${level}Code`];
+            return (
+              <PressArea
+                key={area.code}
+                role="radio"
+                label={area.name}
+                aria-checked={chosen}
+                style={styles.row}
+                onPress={() => pick(area)}
+              >
+                <Text style={styles.initial}>{getAreaInitial(area.name)}</Text>
+                <Text style={[styles.name, chosen && styles.chosenName]}>{area.name}</Text>
+              </PressArea>
+            );
+          })}
+        </ScrollView>
+      </ScrollGroup>
     </>
   );
 }

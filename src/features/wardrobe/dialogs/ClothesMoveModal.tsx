@@ -4,6 +4,7 @@ import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
+import { ScrollGroup } from '../../../design/scroll/ScrollGroup';
 import { PressArea } from '../../../design/touch/PressArea';
 import { DialogButtons } from '../../../widgets/dialogs/DialogButtons';
 import { DialogCard } from '../../../widgets/dialogs/DialogCard';
@@ -70,30 +71,29 @@ export function ClothesMoveModal({
       <Text style={styles.message}>{message}</Text>
       <View style={styles.panel}>
         {options.length > 0 ? (
-          <ScrollView
-            role="radiogroup"
-            aria-label={title}
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.rows}
-          >
-            {options.map(({ key, label, selected = key === selectedKey }) => (
-              <PressArea
-                key={key}
-                role="radio"
-                aria-checked={selected}
-                style={[styles.row, selected && styles.chosenRow]}
-                onPress={() => onSelect(key)}
-              >
-                <Text numberOfLines={1} style={[styles.label, selected && styles.chosenLabel]}>
-                  {label}
-                </Text>
-                <FigmaImage
-                  source={selected ? wardrobeClothesAssets.selectChecked : wardrobeClothesAssets.selectEmpty}
-                  style={styles.mark}
-                />
-              </PressArea>
-            ))}
-          </ScrollView>
+          <ScrollGroup role="radiogroup" aria-label={title}>
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.rows}>
+              {options.map(({ key, label, selected = key === selectedKey }) => (
+                <PressArea
+                  key={key}
+                  role="radio"
+                  aria-checked={selected}
+                  style={[styles.row, selected && styles.chosenRow]}
+                  onPress={() => onSelect(key)}
+                >
+                  <Text numberOfLines={1} style={[styles.label, selected && styles.chosenLabel]}>
+                    {label}
+                  </Text>
+                  <FigmaImage
+                    source={
+                      selected ? wardrobeClothesAssets.selectChecked : wardrobeClothesAssets.selectEmpty
+                    }
+                    style={styles.mark}
+                  />
+                </PressArea>
+              ))}
+            </ScrollView>
+          </ScrollGroup>
         ) : (
           <Text style={styles.empty}>{emptyLabel}</Text>
         )}

@@ -5,6 +5,7 @@ import { FigmaImage } from '../../../../design/image/FigmaImage';
 import { pictureFill } from '../../../../design/image/pictureFill';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
+import { ScrollGroup } from '../../../../design/scroll/ScrollGroup';
 import { PressArea } from '../../../../design/touch/PressArea';
 import { type AigcScene, getAigcScenes } from '../../../../services/api/chat';
 import { resolveErrorText } from '../../../../services/errorText';
@@ -61,28 +62,30 @@ function SceneGrid({ chosenScene, onChoose, onClose }: SceneChoice) {
   if (status !== 'loaded') return <ListState loading text="正在加载场景..." />;
   if (!first) return <ListState text="暂无可用场景" />;
   return (
-    <ScrollView role="radiogroup" showsVerticalScrollIndicator={false} contentContainerStyle={styles.grid}>
-      {scenes.map((scene) => {
-        const chosen = chosenScene !== undefined && keyOf(chosenScene) === keyOf(scene);
-        return (
-          <PressArea
-            key={keyOf(scene)}
-            role="radio"
-            aria-checked={chosen}
-            style={styles.tile}
-            onPress={() => chooseScene(scene)}
-          >
-            <FigmaImage source={{ uri: scene.url }} resizeMode="cover" style={pictureFill} />
-            <View style={styles.shade}>
-              <Text numberOfLines={1} style={styles.label}>
-                {scene.describe}
-              </Text>
-            </View>
-            {chosen && <View style={[StyleSheet.absoluteFill, styles.mark]} />}
-          </PressArea>
-        );
-      })}
-    </ScrollView>
+    <ScrollGroup role="radiogroup">
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.grid}>
+        {scenes.map((scene) => {
+          const chosen = chosenScene !== undefined && keyOf(chosenScene) === keyOf(scene);
+          return (
+            <PressArea
+              key={keyOf(scene)}
+              role="radio"
+              aria-checked={chosen}
+              style={styles.tile}
+              onPress={() => chooseScene(scene)}
+            >
+              <FigmaImage source={{ uri: scene.url }} resizeMode="cover" style={pictureFill} />
+              <View style={styles.shade}>
+                <Text numberOfLines={1} style={styles.label}>
+                  {scene.describe}
+                </Text>
+              </View>
+              {chosen && <View style={[StyleSheet.absoluteFill, styles.mark]} />}
+            </PressArea>
+          );
+        })}
+      </ScrollView>
+    </ScrollGroup>
   );
 }
 

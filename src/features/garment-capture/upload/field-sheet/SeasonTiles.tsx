@@ -3,6 +3,7 @@ import { FigmaImage } from '../../../../design/image/FigmaImage';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../design/scale/useStyles';
+import { ScrollGroup } from '../../../../design/scroll/ScrollGroup';
 import { PressArea } from '../../../../design/touch/PressArea';
 import type { SheetOption } from './fieldSheet';
 import { resolveSeasonMeta } from './seasonLook';
@@ -18,33 +19,28 @@ interface SeasonTilesProps {
 export function SeasonTiles({ label: title, options, isSelected, onPress }: SeasonTilesProps) {
   const styles = useStyles(createStyles);
   return (
-    <ScrollView
-      horizontal
-      role="radiogroup"
-      aria-label={title}
-      showsHorizontalScrollIndicator={false}
-      style={styles.scroll}
-      contentContainerStyle={styles.tiles}
-    >
-      {options.map(({ key, label }, index) => {
-        const { picture, tint } = resolveSeasonMeta(label, index);
-        const selected = isSelected(key);
-        return (
-          <PressArea
-            key={key}
-            role="radio"
-            aria-checked={selected}
-            style={[styles.tile, { backgroundColor: tint }, selected && styles.selectedTile]}
-            onPress={() => onPress(key)}
-          >
-            <View style={styles.pictureBox}>
-              <FigmaImage source={picture} style={styles.picture} />
-            </View>
-            <Text style={[styles.label, selected && styles.selectedLabel]}>{label}</Text>
-          </PressArea>
-        );
-      })}
-    </ScrollView>
+    <ScrollGroup role="radiogroup" aria-label={title} style={styles.scroll}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        {options.map(({ key, label }, index) => {
+          const { picture, tint } = resolveSeasonMeta(label, index);
+          const selected = isSelected(key);
+          return (
+            <PressArea
+              key={key}
+              role="radio"
+              aria-checked={selected}
+              style={[styles.tile, { backgroundColor: tint }, selected && styles.selectedTile]}
+              onPress={() => onPress(key)}
+            >
+              <View style={styles.pictureBox}>
+                <FigmaImage source={picture} style={styles.picture} />
+              </View>
+              <Text style={[styles.label, selected && styles.selectedLabel]}>{label}</Text>
+            </PressArea>
+          );
+        })}
+      </ScrollView>
+    </ScrollGroup>
   );
 }
 
