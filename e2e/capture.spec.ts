@@ -125,6 +125,15 @@ test('whoever turns back, or picks what is no picture, stands in the closet agai
   await button(page, '返回').tap();
   await expect(button(page, '上传衣物')).toBeVisible();
 
+  await page.evaluate(() => {
+    HTMLInputElement.prototype.showPicker = () => {
+      throw new DOMException('No fresh press', 'NotAllowedError');
+    };
+  });
+  await startUpload(page, '相册导入');
+  await expect(page.getByText('图片选择失败，请稍后重试')).toBeVisible();
+  await expect(button(page, '上传衣物')).toBeVisible();
+
   // An address can't bring back what a reload has lost.
   await page.goto('/#screen=clothesUpload');
   await page.reload();
@@ -143,9 +152,18 @@ test('a double tap on the button of a sheet ends with that sheet', async ({ page
   expect((await control.requests()).map(({ path }) => path)).not.toContain(CONFIRM.path);
 });
 
-test('an import whose code cannot be fetched says so', async ({ page, control }) => {
-  await control.signIn();
-  await page.route('**/assets/garmentUpload-*.js', (route) => route.abort());
-  await startUpload(page, '相册导入');
-  await expect(page.getByText('导入功能加载失败，请检查网络后重试')).toBeVisible();
-});
+// A browser opens the album for a fresh press only, so nothing may have to arrive first.
+for (const [screen, ...presses] of [
+  ['clothesHome', '上传衣物', '相册导入'],
+  ['smartHome', '立即上传'],
+] as const) {
+  test(`the album opens at once from ${screen}, whatever is still on its way`, async ({ page, control }) => {
+    await control.signIn();
+    await page.goto(`/#screen=${screen}`);
+    await expect(button(page, presses[0])).toBeVisible();
+    await page.route('**', () => {});
+    const chooser = page.waitForEvent('filechooser', { timeout: 10_000 });
+    for (const label of presses) await button(page, label).tap();
+    await chooser;
+  });
+}

@@ -26,7 +26,6 @@ import { confirmMyPhoto } from '../try-on/myPhoto';
 import { startTryOn } from '../try-on/startTryOn';
 import { submitClosetForm } from '../wardrobe/closetForm';
 import { confirmBatchDelete } from '../wardrobe/garmentSelection';
-import { chooseImportSource } from '../wardrobe/wardrobeHome';
 import { resetToScreen } from './signOut';
 
 vi.mock('../../services/device/deviceLocation', () => ({
@@ -144,9 +143,6 @@ const cases: Record<string, Case> = {
   'a change to a garment whose owner has to be asked for': {
     held: { method: 'GET', path: '/users/me' },
     prepare: () => () => updateWardrobeGarment({ id: 101, name: '风衣' }).catch(() => {}),
-  },
-  'an import whose code is still being fetched': {
-    prepare: (app) => () => chooseImportSource(app, 'camera'),
   },
   "a photo's first upload": {
     prepare: () => () => uploadWardrobeGarmentWithRetry(photo, 'camera').catch(() => {}),

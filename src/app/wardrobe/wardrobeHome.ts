@@ -1,6 +1,6 @@
 import type { PrimaryTabKey } from '../../features/wardrobe/home/homeTabs';
 import type { App } from '../coordinator/app';
-import { orTell } from '../coordinator/orTell';
+import { startGarmentUpload } from '../garment-capture/garmentUpload';
 import { openGarmentDetail } from '../garment-detail/openGarmentDetail';
 import { loadOutfits } from '../outfits/loadOutfits';
 import { openOutfitCanvas } from '../outfits/openOutfitCanvas';
@@ -61,14 +61,7 @@ export function closeImportSheet({ cells }: App) {
 
 /** The sheet's physical section offers the same sources behind a prefix. */
 export async function chooseImportSource(app: App, key: string) {
-  const alive = app.begin();
   const importActiveKey = key.endsWith('camera') ? 'camera' : 'album';
   app.cells.set({ importModalVisible: false, importActiveKey });
-  // The picture tools needn't come with the wardrobe.
-  const upload = await orTell(
-    app,
-    '导入功能加载失败，请检查网络后重试',
-    () => import('../garment-capture/garmentUpload'),
-  );
-  if (alive()) await upload?.startGarmentUpload(app, importActiveKey);
+  await startGarmentUpload(app, importActiveKey);
 }
