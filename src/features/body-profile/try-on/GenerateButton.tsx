@@ -41,7 +41,7 @@ const words = drawing(
         <Stop offset="1" stopColor={appPalette.violet} />
       </LinearGradient>
     </Defs>
-    <Words x="4" y="34" fontSize="33" fontWeight="700" fill="url(#generate-words)">
+    <Words x="4" y="34" fontSize={33} fontWeight="700" fill="url(#generate-words)">
       {LABEL}
     </Words>
     <Path d={sparkle(224, 26, 14) + sparkle(241, 10, 8)} fill={appPalette.violet} />
