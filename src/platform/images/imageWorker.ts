@@ -22,6 +22,12 @@ function redraw(
   return { width, height };
 }
 
+function keep(key: number, bitmap: ImageBitmap): ImageSize {
+  const size = redraw(key, bitmap, (context) => context.drawImage(bitmap, 0, 0));
+  bitmap.close();
+  return size;
+}
+
 /** An empty canvas gives its memory back at once, whenever the collector comes. */
 function dispose(key: number) {
   const canvas = canvases.get(key);
@@ -53,10 +59,7 @@ async function encode(key: number, type: string, quality?: number): Promise<Blob
 const work = {
   async load(key: number, source: string | Blob) {
     const file = typeof source === 'string' ? await (await fetch(source)).blob() : source;
-    const bitmap = await createImageBitmap(file);
-    const size = redraw(key, bitmap, (context) => context.drawImage(bitmap, 0, 0));
-    bitmap.close();
-    return size;
+    return keep(key, await createImageBitmap(file));
   },
 
   create: (key: number, size: ImageSize, colour?: Rgb) =>
@@ -71,9 +74,11 @@ const work = {
       context.putImageData(new ImageData(data, width, height), 0, 0),
     ),
 
-  /** Into the place of `key`, which may be the source's own. */
-  scale: (key: number, source: number, size: ImageSize) =>
-    redraw(key, size, (context) => context.drawImage(canvasOf(source), 0, 0, size.width, size.height)),
+  /** Into the place of `key`, which may be the source's own. Firefox leaves jagged edges when it draws smaller. */
+  async scale(key: number, source: number, { width, height }: ImageSize) {
+    const size = { resizeWidth: width, resizeHeight: height, resizeQuality: 'high' } as const;
+    return keep(key, await createImageBitmap(canvasOf(source), size));
+  },
 
   crop: (key: number, left: number, top: number, right: number, bottom: number) =>
     redraw(key, { width: right - left, height: bottom - top }, (context) =>
