@@ -41,7 +41,9 @@ test('a photo is picked and edited, and a pick can be called off', async ({ page
     .withMetadata({ orientation: 6 })
     .jpeg()
     .toBuffer({ resolveWithObject: true });
-  await choose(page, '修图', { name: 'a.jpg', mimeType: 'image/jpeg', buffer: lying.data });
+  // Browsers show a photo whose last bytes are missing, so it has to be editable, too.
+  const buffer = lying.data.subarray(0, -2);
+  await choose(page, '修图', { name: 'a.jpg', mimeType: 'image/jpeg', buffer });
   const { width, height, file } = await readOutcome(page);
   expect([width, height]).toEqual([lying.info.height, lying.info.width]);
   const edited = await page.evaluate(async (uri) => {

@@ -28,6 +28,12 @@ function keep(key: number, bitmap: ImageBitmap): ImageSize {
   return size;
 }
 
+const END_OF_JPEG = Uint8Array.of(0xff, 0xd9);
+
+/** Chromium shows a JPEG whose last bytes are missing, but decodes it here only with an end. */
+const decode = (file: Blob) =>
+  createImageBitmap(file).catch(() => createImageBitmap(new Blob([file, END_OF_JPEG])));
+
 /** An empty canvas gives its memory back at once, whenever the collector comes. */
 function dispose(key: number) {
   const canvas = canvases.get(key);
@@ -59,7 +65,7 @@ async function encode(key: number, type: string, quality?: number): Promise<Blob
 const work = {
   async load(key: number, source: string | Blob) {
     const file = typeof source === 'string' ? await (await fetch(source)).blob() : source;
-    return keep(key, await createImageBitmap(file));
+    return keep(key, await decode(file));
   },
 
   create: (key: number, size: ImageSize, colour?: Rgb) =>
