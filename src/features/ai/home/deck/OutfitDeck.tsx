@@ -7,6 +7,7 @@ import { dragSurface } from '../../../../design/touch/dragSurface';
 import { useLatestLoad } from '../../../../services/loads/useLatestLoad';
 import { cardWidth } from '../cardWidth';
 import { CardActions, type Feedback } from './CardActions';
+import { CARD_HEIGHT } from './CardPicture';
 import { DeckLayer, type LayerRole } from './DeckLayer';
 import { BUILT_IN_CARDS, loadCarouselCards } from './deckCards';
 import { wrapIndex } from './swipeRules';
@@ -70,7 +71,7 @@ function layersAround(index: number, count: number): [place: number, role: Layer
 const createStyles = (screen: ScreenScale) => {
   const { s } = screen;
   return StyleSheet.create({
-    deck: { flex: 1, width: cardWidth(screen), maxHeight: s(1088) },
+    deck: { flex: 1, width: cardWidth(screen), maxHeight: s(CARD_HEIGHT) },
     plate: {
       position: 'absolute',
       borderTopLeftRadius: s(22),
