@@ -22,7 +22,7 @@ export function ModelBackdrop({ uri, fallback }: ModelBackdropProps) {
         steady
         source={uri ? { uri } : fallback}
         resizeMode={uri ? 'contain' : 'cover'}
-        style={uri ? styles.whole : pictureFill}
+        style={uri ? styles.whole : styles.filling}
       />
     </View>
   );
@@ -37,8 +37,11 @@ const createStyles = ({ s, height, insets }: ScreenScale) => {
       left: 0,
       right: 0,
       height: room,
+      overflow: 'hidden',
       backgroundColor: appPalette.white,
     },
+    // A low window cuts off the feet and not the head.
+    filling: { ...pictureFill, bottom: undefined, height: Math.max(room, s(1191)) },
     whole: {
       position: 'absolute',
       top: insets.top + s(22),
