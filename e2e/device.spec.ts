@@ -128,6 +128,11 @@ test('a picture is downloaded or at least opened, and a film plays', async ({ pa
   await press(page, '保存');
   expect((await opened).url()).toContain('gone.png');
   expect(await readOutcome(page)).toMatchObject({ saved: false, mode: 'web-open' });
+  await page.evaluate(() => {
+    window.open = () => null;
+  });
+  await press(page, '保存');
+  await expect(outcome(page)).toHaveText('浏览器没有打开图片，请允许弹出窗口后重试');
   await address.fill('javascript:alert(1)');
   await press(page, '保存');
   await expect(outcome(page)).toHaveText('当前没有可保存的图片地址');

@@ -2,15 +2,18 @@ import type { PhotoAlbum } from './types';
 
 const REVOKE_AFTER_MS = 1000;
 
-function follow(address: string, attributes: Partial<HTMLAnchorElement>) {
-  const link = Object.assign(document.createElement('a'), attributes, {
-    href: address,
-    hidden: true,
-    rel: 'noopener noreferrer',
-  });
+function download(href: string, filename: string) {
+  const link = Object.assign(document.createElement('a'), { href, download: filename, hidden: true });
   document.body.append(link);
   link.click();
   link.remove();
+}
+
+/** Safari opens no window once a press has waited for a reply. A link wouldn't tell. */
+function openInWindow(url: string) {
+  const opened = window.open(url, '_blank');
+  if (!opened) throw new Error('浏览器没有打开图片，请允许弹出窗口后重试');
+  opened.opener = null;
 }
 
 async function fetchPicture(url: string): Promise<Blob | null> {
@@ -32,11 +35,11 @@ export const photoAlbum: PhotoAlbum = {
 
     const picture = await fetchPicture(url);
     if (!picture) {
-      follow(url, { target: '_blank' });
+      openInWindow(url);
       return 'web-open';
     }
     const address = URL.createObjectURL(picture);
-    follow(address, { download: filename });
+    download(address, filename);
     setTimeout(() => URL.revokeObjectURL(address), REVOKE_AFTER_MS);
     return 'web-download';
   },
