@@ -44,12 +44,12 @@ const inBands = async (page: Page) => {
 };
 
 /** Holds back the changes that are sent from now on, until the function that it ends with is called. */
-async function holdChanges(page: Page) {
+async function holdChanges(page: Page, path = UPDATE.path) {
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
-  await page.route(`**${UPDATE.path}`, async (route) => {
+  await page.route(`**${path}`, async (route) => {
     await released;
     await route.continue();
   });
@@ -158,7 +158,6 @@ test('after a reload the page shows the first garment, and changes it', async ({
 
 test("the browser's back button finds the same garment, and its closet's end leads to the wardrobe", async ({
   page,
-  control,
 }) => {
   await openGarment(page);
   await button(page, '试穿').tap();
@@ -173,12 +172,13 @@ test("the browser's back button finds the same garment, and its closet's end lea
   await expect(title(page, CARDIGAN)).toBeVisible();
   await button(page, '返回').tap();
 
-  await control.fault({ method: 'DELETE', path: '/wardrobe_new/space', delayMs: 4000 });
+  const release = await holdChanges(page, '/wardrobe_new/space');
   await button(page, '管理衣橱').tap();
   await page.getByText('删除衣橱').tap();
   await page.getByRole('dialog').getByRole('button', { name: '删除衣橱' }).tap();
   await button(page, CARDIGAN).last().tap();
   await expect(title(page, CARDIGAN)).toBeVisible();
+  release();
   await expect(page.getByText('衣橱已删除')).toBeVisible();
   await expect(page).toHaveURL(/=clothesHome$/);
 });
