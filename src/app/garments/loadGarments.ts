@@ -24,28 +24,41 @@ export async function loadGarments(app: App) {
 }
 
 async function readGarments(cells: Cells, query: GarmentQuery, alive: Alive) {
-  const known = showFormerAnswer(cells, query.key);
-  const answered = new Set<number>();
+  const former = showFormerAnswer(cells, query.key);
+  const show = createListing(cells);
+  const answered: number[] = [];
   const ask = (page: { pageNo: number; pageSize: number }) =>
     getWardrobeGarmentsPage({ ...page, searchRequest: query.search });
-  const show = (rows: WardrobeGarment[], isFirst: boolean) => {
-    mergeGarments(cells, rows);
-    const ids = rows.filter(query.accepts).map(({ id }) => id);
-    for (const id of ids) answered.add(id);
-    cells.set(({ closetGarmentIds }) => ({
-      closetGarmentIds: [...new Set(isFirst ? [...ids, ...known] : [...closetGarmentIds, ...ids])],
-    }));
-  };
   try {
-    await readPages(alive, ask, show);
+    await readPages<WardrobeGarment>(alive, ask, (rows) => {
+      mergeGarments(cells, rows);
+      answered.push(...rows.filter(query.accepts).map(({ id }) => id));
+      // What hasn't come yet may still be there.
+      show([...answered, ...former]);
+    });
   } catch (error) {
     // Don't leave the garments of another closet or filter on show.
-    if (alive() && answered.size === 0 && known.length === 0) cells.set({ closetGarmentIds: [] });
+    if (alive() && answered.length === 0 && former.length === 0) cells.set({ closetGarmentIds: [] });
     throw error;
   }
-  const gone = new Set(known.filter((id) => !answered.has(id)));
-  if (!alive() || gone.size === 0) return;
-  cells.set(({ closetGarmentIds }) => ({ closetGarmentIds: closetGarmentIds.filter((id) => !gone.has(id)) }));
+  if (alive()) show(answered);
+}
+
+/**
+ * Puts ids on show in their order. What was added since the start stays in front, and what was moved or deleted
+ * stays away. A list that is the same already isn't drawn again.
+ */
+function createListing(cells: Cells) {
+  let last = new Set(cells.get().closetGarmentIds);
+  return (ids: number[]) => {
+    const next = new Set(ids);
+    const shown = new Set(cells.get().closetGarmentIds);
+    const added = [...shown].filter((id) => !last.has(id) && !next.has(id));
+    const staying = [...next].filter((id) => shown.has(id) || !last.has(id));
+    last = next;
+    const closetGarmentIds = [...added, ...staying];
+    if (closetGarmentIds.join() !== [...shown].join()) cells.set({ closetGarmentIds });
+  };
 }
 
 /** What the same question was answered with before shows until the new answer is there. */

@@ -5,6 +5,7 @@ import { connectTestService } from '../../services/localService.testing';
 import { signedInApp } from '../app.testing';
 import type { AppState } from '../appState';
 import { closet } from '../closets/closets';
+import { addGarmentToCurrentCloset, removeGarments } from '../garments/garmentRecords';
 import { favoriteGarments, garmentListStatus, garments } from '../garments/garments';
 import { loadAllFavoriteGarments } from '../garments/loadFavorites';
 import { loadGarments } from '../garments/loadGarments';
@@ -79,6 +80,46 @@ it('shows the first page at once, keeps what has arrived when a later page fails
   for (const pageNo of [1, 2, 3]) await fault(bigClosetPage(phone, currentClosetId, pageNo));
   await loadGarments(app);
   expect(garments(app.cells.get())).toHaveLength(250);
+});
+
+it('a closet of several pages ends in the order of the service, without losing what changed meanwhile', async () => {
+  const { app, phone } = await signedInApp(service, 'empty');
+  await loadWardrobe(app);
+  const { cells } = app;
+  const { currentClosetId: closetId } = cells.get();
+  const ids = () => garments(cells.get()).map(({ id }) => id);
+  const answer = (records: number[], more: object = {}) =>
+    service.control('POST', '/faults', {
+      path: GARMENT_PAGE,
+      phone,
+      data: { total: 6, records: records.map((id) => ({ id, closetId })) },
+      ...more,
+    });
+  const load = () => {
+    app.forget(['garmentsStatus']);
+    return loadGarments(app);
+  };
+  const loadSix = async () => {
+    await answer([1, 2]);
+    await answer([3, 4]);
+    await answer([5, 6]);
+    await load();
+    return cells.get().closetGarmentIds;
+  };
+  expect(await loadSix()).toBe(await loadSix());
+
+  // Another device has moved 7 into the closet, and 5 out of it.
+  await answer([1, 2]);
+  await answer([7, 3], { held: true });
+  await answer([4, 6]);
+  const asked = (await requestsOf(phone)).length;
+  const loading = load();
+  await expect.poll(() => requestsOf(phone)).toHaveLength(asked + 2);
+  addGarmentToCurrentCloset(cells, { id: 8, closetId: closetId ?? 0 });
+  removeGarments(cells, [3]);
+  await service.release();
+  await loading;
+  expect(ids()).toEqual([8, 1, 2, 7, 4, 6]);
 });
 
 it('a closet that could not be loaded does not count as empty', async () => {

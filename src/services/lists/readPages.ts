@@ -6,7 +6,7 @@ const PAGE_SIZE = 100;
 export async function readPages<Row extends { id: number }>(
   alive: () => boolean,
   ask: (page: { pageNo: number; pageSize: number }) => Promise<Page<Row>>,
-  show: (rows: Row[], isFirst: boolean) => void,
+  show: (rows: Row[]) => void,
 ) {
   const seen = new Set<number>();
   let total = 0;
@@ -14,7 +14,7 @@ export async function readPages<Row extends { id: number }>(
     const page = await ask({ pageNo, pageSize: PAGE_SIZE });
     if (!alive()) return;
     const rows = page.rows.filter(({ id }) => !seen.has(id) && seen.add(id));
-    show(rows, pageNo === 1);
+    show(rows);
     total = page.total ?? total;
     // A service that takes no notice of the page's number would repeat itself for ever.
     if (rows.length === 0 || (!page.hasMore && seen.size >= total)) return;
