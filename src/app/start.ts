@@ -12,7 +12,7 @@ import { startSession } from './session/startup';
 import { startForgettingPlace } from './wardrobe/wardrobePlace';
 import { startWarmingWardrobe } from './wardrobe/warmWardrobe';
 
-/** Starts all that runs beside the screens. Returns the stop. */
+/** Starts all that runs beside the screens. Returns the stop, which only tests need. */
 export function startCoordinator(app: App): () => void {
   const stops = [
     startRouteHash(app),

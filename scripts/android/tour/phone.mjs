@@ -389,7 +389,10 @@ export function startPhone({
     () => started + clock.now();
   const modules = watchModules(context);
   readScript().runInContext(context);
-  callable.AppRegistry().runApplication(appName, { rootTag: 1, initialProps: {}, fabric: true });
+  let rootTag = 1;
+  const startSurface = () =>
+    callable.AppRegistry().runApplication(appName, { rootTag, initialProps: {}, fabric: true });
+  startSurface();
 
   /** Lets so much of the phone's time pass. The network takes none. */
   async function wait(milliseconds) {
@@ -427,6 +430,12 @@ export function startPhone({
     setInFront(isInFront) {
       clock.setPaused(!isInFront);
       emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' });
+    },
+    /** Android makes the activity anew, as after a change of the font size: ReactDelegate.kt. The script lives on. */
+    remakeActivity() {
+      context.RN$stopSurface(rootTag);
+      rootTag += 10;
+      startSurface();
     },
     /** `listener` gets the address of each request, before its answer comes. */
     onRequest(listener) {

@@ -51,6 +51,19 @@ export const cases = {
   'a poll asks again on return': tryOnWhileAway({ leavesDuringRequest: false }),
   'a poll asks again on return, after an answer that waited': tryOnWhileAway({ leavesDuringRequest: true }),
 
+  'a composed outfit is still there in a new activity': {
+    start: 'clothesOutfitCanvas',
+    async play(phone) {
+      await operate(phone, /DrawerTile.* 0/);
+      phone.setInFront(false);
+      phone.remakeActivity();
+      phone.setInFront(true);
+      // A start would show its picture, and then the home.
+      await phone.wait(3000);
+      assert(controlLike(phone, /DraggableCanvasItem/), 'The garment has left the canvas');
+    },
+  },
+
   'words that were recognised meanwhile are not too late': {
     start: 'ai/conversation',
     async play(phone) {
