@@ -1,4 +1,5 @@
 import { backKey } from '../platform/back-key/backKey';
+import { startNotingAbsences } from '../services/lists/absence';
 import { startGuardingAccountPages } from './account/pageGuard';
 import type { App } from './coordinator/app';
 import { startCountdowns } from './coordinator/countdowns';
@@ -25,6 +26,7 @@ export function startCoordinator(app: App): () => void {
     startWarmingTabs(app),
     startWarmingWardrobe(app),
     startForgettingPlace(app.cells),
+    startNotingAbsences(),
     backKey.add('coordinator', () => handleHardwareBack(app)),
   ];
   return () => {

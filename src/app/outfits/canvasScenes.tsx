@@ -5,6 +5,7 @@ import { CommunityOutfitEditScreen } from '../../features/outfits/edit/Community
 import { resolveGarmentImageSource } from '../../services/garments/garmentFields';
 import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
+import { useFollowedList } from '../coordinator/useFollowedList';
 import { selectedGarment } from '../garments/garments';
 import { useGoBack } from '../navigation/useGoBack';
 import * as wardrobeHome from '../wardrobe/wardrobeHome';
@@ -72,7 +73,7 @@ function Drawer() {
   }));
   const canvas = useFlow(outfitCanvas);
   const { loadCanvasDrawerGarments } = useFlow(loadCanvasGarments);
-  useEffect(loadCanvasDrawerGarments, [loadCanvasDrawerGarments]);
+  useFollowedList(loadCanvasGarments.loadCanvasDrawerGarments);
 
   return (
     <GarmentDrawer

@@ -5,9 +5,10 @@ import { ClothesSearchScreen } from '../../features/wardrobe/search/ClothesSearc
 import { closet } from '../closets/closets';
 import { useCells } from '../coordinator/cells';
 import { useFlow } from '../coordinator/useFlow';
+import { useFollowedList } from '../coordinator/useFollowedList';
 import * as garmentDetail from '../garment-detail/openGarmentDetail';
 import { favoriteGarments } from '../garments/garments';
-import * as loadFavorites from '../garments/loadFavorites';
+import { loadAllFavoriteGarments } from '../garments/loadFavorites';
 import { useGoBack } from '../navigation/useGoBack';
 import { favoriteCard } from './cards';
 import * as closetForm from './closetForm';
@@ -46,8 +47,7 @@ export function ClothesFavoriteAllScene() {
   const favorites = useCells(favoriteGarments);
   const { openGarmentDetail } = useFlow(garmentDetail);
   const { removeFavorites } = useFlow(garmentSelection);
-  const { loadAllFavoriteGarments } = useFlow(loadFavorites);
-  useEffect(() => loadAllFavoriteGarments(), [loadAllFavoriteGarments]);
+  useFollowedList(loadAllFavoriteGarments);
   const items = useMemo(
     () =>
       favorites.map((garment) => ({

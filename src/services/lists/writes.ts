@@ -1,5 +1,7 @@
+const KINDS = ['closets', 'garments', 'outfits', 'tryons'] as const;
+
 /** What lists are made of. */
-export type ListKind = 'closets' | 'garments' | 'outfits' | 'tryons';
+export type ListKind = (typeof KINDS)[number];
 
 /**
  * Which lists a call that isn't a GET may change; the first row that fits counts. Closets count their garments,
@@ -37,7 +39,13 @@ export function onWrite(listener: () => void): () => void {
 export function noteCall(method: string, path: string) {
   if (method === 'GET') return;
   const [, kinds = []] = CHANGES.find(([form, , only = method]) => only === method && form.test(path)) ?? [];
-  if (kinds.length === 0) return;
+  if (kinds.length > 0) outdate(kinds);
+}
+
+/** Nobody tells what another device has written: it may be anything. */
+export const noteForeignWrites = () => outdate(KINDS);
+
+function outdate(kinds: readonly ListKind[]) {
   for (const kind of kinds) counts.set(kind, writeCount(kind) + 1);
   clearTimeout(batch);
   batch = setTimeout(() => {

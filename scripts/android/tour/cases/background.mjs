@@ -64,6 +64,24 @@ export const cases = {
     },
   },
 
+  'what another device has deleted meanwhile is gone, also in a new activity': {
+    start: 'clothesHome',
+    async play(phone, { origin }) {
+      const idsOf = () => [...phone.app().cells.get().closetGarmentIds];
+      const [gone, ...others] = idsOf();
+      phone.setInFront(false);
+      await fetch(`${origin}/api/v1/wardrobe_new/garments/${gone}`, {
+        method: 'DELETE',
+        headers: { authorization: phone.exported('getAuthorizationHeader')() },
+      });
+      await phone.wait(11 * 60_000);
+      phone.remakeActivity();
+      phone.setInFront(true);
+      await phone.wait(1000);
+      assert.deepEqual(idsOf(), others);
+    },
+  },
+
   'words that were recognised meanwhile are not too late': {
     start: 'ai/conversation',
     async play(phone) {

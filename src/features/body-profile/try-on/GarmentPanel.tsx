@@ -49,6 +49,7 @@ export function GarmentPanel({
     pageSize: GARMENT_PAGE_SIZE,
     read: ({ page, pageSize }) => getWardrobeGarmentsPage({ pageNo: page, pageSize, searchRequest: {} }),
     idOf: (garment: WardrobeGarment) => garment.id,
+    follows: 'garments',
   });
   const outfits = useSavedOutfits();
   const garmentItems = useMemo(

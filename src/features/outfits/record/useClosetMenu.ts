@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getWardrobeClosets, type WardrobeCloset } from '../../../services/api/wardrobe';
 import { useLatestLoad } from '../../../services/loads/useLatestLoad';
 
-/** The closets are asked for when the pill is pressed, as long as none are known. */
+/** The closets are asked for when the menu opens, unless they are known. */
 export function useClosetMenu() {
   const [open, setOpen] = useState(false);
   const [chosen, setChosen] = useState<WardrobeCloset>();
@@ -10,14 +10,14 @@ export function useClosetMenu() {
     value: closets = [],
     status,
     reload,
-  } = useLatestLoad('closets', () => getWardrobeClosets(), { paused: true });
+  } = useLatestLoad('closets', () => getWardrobeClosets(), { follows: 'closets', paused: !open });
   return {
     open,
     closets,
     chosen,
     toggle() {
       setOpen(!open);
-      if (closets.length === 0 && status !== 'loading') void reload();
+      if (status === 'failed') void reload();
     },
     choose(closet: WardrobeCloset | undefined) {
       setChosen(closet);

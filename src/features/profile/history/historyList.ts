@@ -49,9 +49,11 @@ export function historyList<Row>(
   const failed = (retry: () => void) =>
     ({ is: 'failed', text: errorText || resolveErrorText(error, FAILURES[kind]), retry }) as const;
   if (status === 'idle' || status === 'loading') return { kind, cards: [], foot: { is: 'loading' } };
-  if (status === 'failed' || errorText) return { kind, cards: [], foot: failed(reload) };
+  if (errorText) return { kind, cards: [], foot: failed(reload) };
 
   const cards = rows.map(toCard);
+  // What could only not be read again is still there.
+  if (status === 'failed') return { kind, cards, foot: failed(reload) };
   // Scrolling doesn't ask again: a dead network would be asked without end.
   if (moreStatus === 'failed') return { kind, cards, foot: failed(loadMore) };
   if (moreStatus === 'loading') return { kind, cards, foot: { is: 'loading' } };
