@@ -19,6 +19,7 @@ import {
 import * as loadCanvasGarments from './loadCanvasGarments';
 import * as outfitCanvas from './outfitCanvas';
 import * as outfitForm from './outfitForm';
+import { renewOpenOutfit } from './renewOpenOutfit';
 import * as saveOutfit from './saveOutfit';
 import { useDictionaries } from './useDictionaries';
 
@@ -38,6 +39,7 @@ export function OutfitCanvasScene() {
   const { chooseImportSource, closeImportSheet } = useFlow(wardrobeHome);
   const { loadPlacedGarments } = useFlow(loadCanvasGarments);
   useEffect(loadPlacedGarments, [loadPlacedGarments]);
+  useFollowedList(renewOpenOutfit);
 
   return (
     <ClothesOutfitCanvasScreen
@@ -89,6 +91,7 @@ function Drawer() {
 
 export function OutfitEditScene() {
   useDictionaries();
+  useFollowedList(renewOpenOutfit);
   const { renderedFile, garment, placedItems, day, dateDraftValue, ...shown } = useCells((state) => ({
     title: state.editingOutfitId === null ? '新衣服' : '编辑搭配',
     renderedFile: state.renderedFile,

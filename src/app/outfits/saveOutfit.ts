@@ -61,7 +61,7 @@ export async function saveOutfitEntry(app: App) {
   };
 
   noteBeingSaved(changes);
-  cells.set({ outfitSaving: true });
+  cells.set({ outfitSaving: true, openedForm: null });
   try {
     const [imageUrl, setting, storedId] = await Promise.all([
       uploadOutfitCompositeImage(renderedFile),

@@ -55,6 +55,8 @@ export interface OutfitCanvasCells extends OutfitFormCells {
   formOpenedOn: string;
   /** The saved outfit that is being changed; null for a new one. */
   editingOutfitId: number | null;
+  /** What is stored of it, as far as this visit knows. Null once it is being saved here: then nothing is newer. */
+  openedForm: OutfitFormCells | null;
   /** This visit's outfit is being saved. A former visit's may be too, which doesn't show here. */
   outfitSaving: boolean;
   /** It may be stored though the canvas is still there: its answer was lost, or the form was left meanwhile. */
@@ -81,6 +83,7 @@ export const outfitCanvasSlice = slice<OutfitCanvasCells>(() => ({
   renderedFile: null,
   formOpenedOn: '',
   editingOutfitId: null,
+  openedForm: null,
   outfitSaving: false,
   lastSentOutfit: null,
   outfitNote: '',

@@ -34,10 +34,13 @@ export function openSavedOutfit(app: App, outfitId: number) {
   const { calendarOutfits, outfitsBeingSaved } = app.cells.get();
   const outfit = calendarOutfits.find(({ id }) => id === outfitId);
   if (!outfit) return;
+  const beingSaved = outfitsBeingSaved[outfit.id];
+  const form = formFromOutfit({ ...outfit, ...beingSaved });
   openOutfitCanvas(app, {
     canvasPresentation: 'community',
     editingOutfitId: outfit.id,
-    ...formFromOutfit({ ...outfit, ...outfitsBeingSaved[outfit.id] }),
+    openedForm: beingSaved ? null : form,
+    ...form,
   });
 }
 
