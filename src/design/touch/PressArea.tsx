@@ -24,6 +24,8 @@ interface PressAreaProps
   margin?: PressMargin;
   /** Tabs and back arrows are in theirs by themselves. */
   series?: TapSeries;
+  /** Whether what the area stands for is chosen, or switched on. */
+  'aria-pressed'?: boolean;
   style?: StyleProp<ViewStyle>;
   pressedStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -40,6 +42,7 @@ export function PressArea({
   // Always given: on Android a view whose `disabled` goes from true to absent stays disabled.
   disabled = false,
   series = usualSeries(role, label),
+  'aria-pressed': chosen,
   style,
   pressedStyle = styles.pressed,
   onPress,
@@ -54,6 +57,7 @@ export function PressArea({
     <Pressable
       role={role}
       accessibilityLabel={label}
+      {...stateOf(chosen)}
       disabled={disabled}
       // Else Android fades a dimmed button's label and ground each by itself, and the label nearly vanishes.
       needsOffscreenAlphaCompositing={isDimmed}
@@ -69,6 +73,10 @@ export function PressArea({
     </Pressable>
   );
 }
+
+/** React Native drops `aria-pressed`, and Android knows no such state. */
+const stateOf = (chosen: boolean | undefined) =>
+  Platform.OS === 'web' ? { 'aria-pressed': chosen } : { 'aria-selected': chosen };
 
 function usualSeries(role: PressAreaProps['role'], label: string | undefined): TapSeries | undefined {
   if (role === 'tab') return 'tabs';

@@ -75,9 +75,8 @@ export const ClothesItemCard = memo(function ClothesItemCard({
   return (
     <PressArea
       label={label}
-      // What the phone calls selected is a pressed button in a browser.
-      accessibilityState={Platform.OS === 'web' ? undefined : { selected }}
-      aria-pressed={selected || undefined}
+      // To a browser, a card that is not selected is a plain button. Android has to hear that a selection has ended.
+      aria-pressed={selected || (Platform.OS === 'web' ? undefined : false)}
       disabled={deleting || (!onPress && !onLongPress)}
       style={[styles.card, { width, height, borderRadius }, style]}
       onPress={onPress && (() => onPress(itemKey))}
