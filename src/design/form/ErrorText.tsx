@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { announced } from '../notice/announced';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
 
@@ -12,7 +13,7 @@ export function ErrorText({ text, style }: ErrorTextProps) {
   const styles = useStyles(createStyles);
   if (!text) return null;
   return (
-    <Text role="alert" style={[styles.text, style]}>
+    <Text role="alert" {...announced} style={[styles.text, style]}>
       {text}
     </Text>
   );

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { appPalette } from '../palette';
 import type { ScreenScale } from '../scale/createScreenScale';
 import { useStyles } from '../scale/useStyles';
+import { announced } from './announced';
 
 interface NoticeProps {
   /** Nothing is drawn while it is empty. */
@@ -16,7 +17,7 @@ export function Notice({ text, style, pillStyle }: NoticeProps) {
   const styles = useStyles(createStyles);
   if (!text) return null;
   return (
-    <View role="alert" style={[styles.line, style]}>
+    <View role="alert" {...announced} style={[styles.line, style]}>
       <Text style={[styles.pill, pillStyle]}>{text}</Text>
     </View>
   );
