@@ -14,7 +14,7 @@ export function LoadingCard({ text, style }: CardProps) {
   const styles = useStyles(createStyles);
   return (
     <View style={[styles.card, style]}>
-      <ActivityIndicator aria-label="正在加载" size="small" color={appPalette.amber} />
+      <ActivityIndicator accessibilityLabel="正在加载" size="small" color={appPalette.amber} />
       <Text style={styles.text}>{text}</Text>
     </View>
   );

@@ -104,7 +104,7 @@ export const ClothesItemCard = memo(function ClothesItemCard({
       )}
       {deleting && (
         <ActivityIndicator
-          aria-label="正在删除"
+          accessibilityLabel="正在删除"
           color={appPalette.ink}
           style={[styles.overlay, styles.veil, { borderRadius }]}
         />

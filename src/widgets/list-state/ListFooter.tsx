@@ -15,7 +15,7 @@ export function ListFooter({ moreStatus, onRetryPress }: ListFooterProps) {
   if (moreStatus === 'idle') return null;
   return moreStatus === 'loading' ? (
     <View style={styles.footer}>
-      <ActivityIndicator aria-label="加载中" color={appPalette.hintWarm} />
+      <ActivityIndicator accessibilityLabel="加载中" color={appPalette.hintWarm} />
     </View>
   ) : (
     <PressArea style={styles.footer} onPress={onRetryPress}>

@@ -40,7 +40,7 @@ export function ListState({ list, isEmpty, texts, spinnerColor }: ListStateProps
   const waitingText = loading ? texts.loading : texts.empty;
   return (
     <View style={styles.block}>
-      {loading && <ActivityIndicator aria-label="加载中" color={spinnerColor} />}
+      {loading && <ActivityIndicator accessibilityLabel="加载中" color={spinnerColor} />}
       <Text style={styles.text}>{failed ? texts.failed(list.error) : waitingText}</Text>
       {failed && <RetryButton onPress={retry} />}
     </View>

@@ -31,7 +31,7 @@ export function ListState({ text, loading, onRetry, dark, small }: ListStateProp
   }
   return (
     <View style={box}>
-      {loading && <ActivityIndicator aria-label="加载中" color={accent} />}
+      {loading && <ActivityIndicator accessibilityLabel="加载中" color={accent} />}
       {words}
     </View>
   );

@@ -68,7 +68,9 @@ export function AiWeatherDetailScreen({
         </View>
         <HourlyRow slots={slots.length > 0 ? slots : FALLBACK_HOURLY_SLOTS} />
         <View style={styles.stateRow}>
-          {loading && <ActivityIndicator aria-label="加载中" size="small" color={appPalette.violet} />}
+          {loading && (
+            <ActivityIndicator accessibilityLabel="加载中" size="small" color={appPalette.violet} />
+          )}
           {!loading && slots.length === 0 && (
             <PressArea margin={12} onPress={reload}>
               <Text style={styles.retry}>天气加载失败，点击重试</Text>

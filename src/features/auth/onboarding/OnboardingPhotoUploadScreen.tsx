@@ -114,7 +114,7 @@ export function OnboardingPhotoUploadScreen({
           onPress={() => request('camera')}
         >
           {picking === 'camera' ? (
-            <ActivityIndicator aria-label="正在打开相机" color={appPalette.white} />
+            <ActivityIndicator accessibilityLabel="正在打开相机" color={appPalette.white} />
           ) : (
             <>
               <FigmaImage
@@ -133,7 +133,7 @@ export function OnboardingPhotoUploadScreen({
           onPress={() => request('library')}
         >
           {picking === 'library' ? (
-            <ActivityIndicator aria-label="正在打开相册" color={appPalette.inkPlum} />
+            <ActivityIndicator accessibilityLabel="正在打开相册" color={appPalette.inkPlum} />
           ) : (
             <>
               <FigmaImage source={icons.gallery} resizeMode="contain" style={styles.icon} />
@@ -154,7 +154,7 @@ export function OnboardingPhotoUploadScreen({
           onBackPress={onBackPress}
           onNextPress={onNextPress}
         >
-          {submitting && <ActivityIndicator aria-label="正在提交" color={appPalette.white} />}
+          {submitting && <ActivityIndicator accessibilityLabel="正在提交" color={appPalette.white} />}
         </StepFooter>
       </View>
     </FurtherStepPage>

@@ -82,7 +82,11 @@ export function DnaResultScreen({ onBackPress, onTryOnPress, onChangePhotoPress 
         </View>
         <View style={styles.badge}>
           {avatar.status === 'loading' ? (
-            <ActivityIndicator aria-label="正在同步" color={appPalette.violet} style={styles.spinner} />
+            <ActivityIndicator
+              accessibilityLabel="正在同步"
+              color={appPalette.violet}
+              style={styles.spinner}
+            />
           ) : (
             <FigmaImage source={pictures.avatarBadgeIcon} style={pictureFill} />
           )}

@@ -36,7 +36,9 @@ export function CameraArea({ camera, previewImageUri }: CameraAreaProps) {
       {status !== 'locked' && <camera.View {...camera.viewProps} style={StyleSheet.absoluteFill} />}
       {status !== 'ready' && errorText === '' && (
         <View style={[styles.layer, status === 'starting' && styles.veil]}>
-          {status !== 'locked' && <ActivityIndicator aria-label="正在打开相机" color={appPalette.white} />}
+          {status !== 'locked' && (
+            <ActivityIndicator accessibilityLabel="正在打开相机" color={appPalette.white} />
+          )}
           <Text style={styles.text}>{CAMERA_NOTICES[status]}</Text>
         </View>
       )}

@@ -65,7 +65,7 @@ export function MyPhotoCaptureScreen({
         >
           <View style={styles.outerDisc}>
             <View style={styles.innerDisc}>
-              {isCapturing && <ActivityIndicator aria-label="正在拍照" color={appPalette.white} />}
+              {isCapturing && <ActivityIndicator accessibilityLabel="正在拍照" color={appPalette.white} />}
             </View>
           </View>
         </PressArea>

@@ -30,7 +30,7 @@ export function SheetButton({ label, icon, quiet = false, busy = false, gap, onP
     >
       {icon && <FigmaImage source={icon} style={styles.icon} />}
       {busy ? (
-        <ActivityIndicator aria-label="正在处理" color={appPalette.white} />
+        <ActivityIndicator accessibilityLabel="正在处理" color={appPalette.white} />
       ) : (
         <Text style={[styles.label, quiet && styles.quietLabel]}>{label}</Text>
       )}

@@ -52,7 +52,7 @@ export function ProfileView({
       <WishBox flow={flow} />
       {avatarBusy && (
         <PressArea aria-live="polite" style={styles.notice} onPress={endTypingAnd(flow.showProgressStatus)}>
-          <ActivityIndicator aria-label="正在生成" color={appPalette.white} />
+          <ActivityIndicator accessibilityLabel="正在生成" color={appPalette.white} />
           <Text style={styles.noticeText}>数字形象生成中，请等待</Text>
           <Text style={[styles.noticeText, styles.link]}>查看进度 ›</Text>
         </PressArea>

@@ -54,7 +54,7 @@ export function ReviewView({
         )}
         {uploading && (
           <View style={styles.veil}>
-            <ActivityIndicator aria-label="正在上传" size="large" color={appPalette.white} />
+            <ActivityIndicator accessibilityLabel="正在上传" size="large" color={appPalette.white} />
             <Text style={styles.status}>上传中</Text>
           </View>
         )}

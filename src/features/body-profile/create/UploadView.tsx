@@ -47,7 +47,7 @@ export function UploadView({ pickingSource, disabled, onPick }: UploadViewProps)
           >
             <FigmaImage source={icon} style={[styles.icon, { tintColor: color }]} />
             {pickingSource === source ? (
-              <ActivityIndicator aria-label="请稍候" color={color} />
+              <ActivityIndicator accessibilityLabel="请稍候" color={color} />
             ) : (
               <Text style={[styles.label, { color }]}>{label}</Text>
             )}

@@ -43,7 +43,7 @@ export function FormFooter({ label, disabled, saving = false, onPress }: FormFoo
     <View style={styles.footer}>
       <PressArea disabled={disabled} style={[styles.button, saving && styles.dimmed]} onPress={onPress}>
         {saving ? (
-          <ActivityIndicator aria-label="正在保存" color={appPalette.white} />
+          <ActivityIndicator accessibilityLabel="正在保存" color={appPalette.white} />
         ) : (
           <Text style={styles.label}>{label}</Text>
         )}

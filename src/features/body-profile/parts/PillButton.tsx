@@ -29,7 +29,7 @@ export function PillButton({
   return (
     <PressArea disabled={disabled} style={[styles.button, { backgroundColor }, style]} onPress={onPress}>
       {busy ? (
-        <ActivityIndicator aria-label={`正在${label}`} color={color} />
+        <ActivityIndicator accessibilityLabel={`正在${label}`} color={color} />
       ) : (
         <Text style={[styles.label, { color }]}>{label}</Text>
       )}

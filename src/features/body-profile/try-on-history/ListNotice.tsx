@@ -24,7 +24,7 @@ export function ListNotice({ kind, onRetry }: { kind: keyof typeof texts; onRetr
   }
   return (
     <View style={kind === 'end' ? styles.end : styles.row}>
-      {kind === 'loading' && <ActivityIndicator aria-label="正在加载" color={appPalette.hintLight} />}
+      {kind === 'loading' && <ActivityIndicator accessibilityLabel="正在加载" color={appPalette.hintLight} />}
       {text}
     </View>
   );

@@ -11,7 +11,7 @@ export function GeneratingOverlay({ task }: { task: AiTryonTask | null }) {
   const progress = formatProgress(task);
   return (
     <View role="status" style={styles.generatingOverlay}>
-      <ActivityIndicator aria-label="试穿生成中" size="large" color={appPalette.violet} />
+      <ActivityIndicator accessibilityLabel="试穿生成中" size="large" color={appPalette.violet} />
       <Text style={styles.title}>试穿生成中</Text>
       {progress && <Text style={styles.progress}>{progress}</Text>}
       <Text style={styles.status}>{task?.statusText || '正在生成你的 AI 试穿图，请稍候...'}</Text>

@@ -26,7 +26,7 @@ export function PanelGrid({ list, items, selected, onItemPress }: PanelGridProps
     if (status === 'loading' || moreStatus === 'loading') {
       return (
         <View style={[styles.notice, styles.panelLoadingCard]}>
-          <ActivityIndicator aria-label="正在加载" color={appPalette.white} />
+          <ActivityIndicator accessibilityLabel="正在加载" color={appPalette.white} />
         </View>
       );
     }

@@ -45,7 +45,7 @@ export function ResultActionRail({
       </PressArea>
       <PressArea label="保存到相册" margin={8} style={styles.button} onPress={onDownloadPress}>
         {downloading ? (
-          <ActivityIndicator aria-label="正在保存" color={appPalette.white} />
+          <ActivityIndicator accessibilityLabel="正在保存" color={appPalette.white} />
         ) : (
           <FigmaImage source={tryonAssets.download} style={styles.icon} />
         )}

@@ -14,7 +14,7 @@ export function LoadingState({ label, size = 'large', style }: LoadingStateProps
   const styles = useStyles(createStyles);
   return (
     <View style={[styles.state, style]}>
-      <ActivityIndicator aria-label={label} size={size} color={appPalette.violet} />
+      <ActivityIndicator accessibilityLabel={label} size={size} color={appPalette.violet} />
       <Text style={styles.label}>{label}</Text>
     </View>
   );

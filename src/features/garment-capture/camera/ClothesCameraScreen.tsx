@@ -96,7 +96,7 @@ export function ClothesCameraScreen({
         >
           <View style={styles.shutterDisc}>
             {isCapturing ? (
-              <ActivityIndicator aria-label="正在拍照" color={appPalette.inkWarm} />
+              <ActivityIndicator accessibilityLabel="正在拍照" color={appPalette.inkWarm} />
             ) : (
               <FigmaImage source={shutterImage} style={styles.shutterTexture} />
             )}
@@ -137,7 +137,9 @@ function CameraNotice({ status, hasFailed }: { status: CameraStatus; hasFailed: 
   }
   return (
     <View pointerEvents="none" style={[styles.notice, status === 'starting' && styles.veil]}>
-      {status !== 'locked' && <ActivityIndicator aria-label="正在打开相机" color={appPalette.white} />}
+      {status !== 'locked' && (
+        <ActivityIndicator accessibilityLabel="正在打开相机" color={appPalette.white} />
+      )}
       <Text style={styles.noticeText}>{CAMERA_NOTICES[status]}</Text>
     </View>
   );

@@ -56,7 +56,7 @@ export function EditorFooter({
       >
         {confirmLoading ? (
           <>
-            <ActivityIndicator aria-label="保存中" size="small" color={EDITOR_COLORS.footerIcon} />
+            <ActivityIndicator accessibilityLabel="保存中" size="small" color={EDITOR_COLORS.footerIcon} />
             <Text style={styles.busyLabel}>保存中...</Text>
           </>
         ) : (

@@ -28,7 +28,7 @@ export function PreviewCard({ tool, history, picture }: PreviewCardProps) {
       <Preview history={history} picture={picture} />
       {picture.status === 'loading' && (
         <View style={[styles.cover, styles.blank]}>
-          <ActivityIndicator aria-label="图片加载中" color={EDITOR_COLORS.accent} />
+          <ActivityIndicator accessibilityLabel="图片加载中" color={EDITOR_COLORS.accent} />
         </View>
       )}
       {picture.status === 'failed' && (

@@ -10,7 +10,7 @@ export function SavingOverlay({ visible }: { visible: boolean }) {
   return (
     <ModalOverlay label="图片保存中" visible={visible} backdropColor="rgba(18,18,18,0.18)">
       <View style={styles.card}>
-        <ActivityIndicator aria-label="保存中" size="large" color={EDITOR_COLORS.accent} />
+        <ActivityIndicator accessibilityLabel="保存中" size="large" color={EDITOR_COLORS.accent} />
         <Text style={styles.text}>图片保存中...</Text>
       </View>
     </ModalOverlay>

@@ -164,7 +164,7 @@ export function ClothesUploadScreen({
           </PreviewCard>
           {isProcessing ? (
             <View style={styles.progress} role="status">
-              <ActivityIndicator aria-label="正在分析图片" color="#9B7BFF" />
+              <ActivityIndicator accessibilityLabel="正在分析图片" color="#9B7BFF" />
               <Text style={styles.progressTitle}>分析图片</Text>
               <Text style={styles.hint}>可能需要几秒钟...</Text>
             </View>

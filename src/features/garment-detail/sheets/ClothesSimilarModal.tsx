@@ -76,7 +76,7 @@ function SimilarList({ status, items, onItemPress }: SimilarListProps) {
   if (status === 'loading') {
     return (
       <View style={styles.state}>
-        <ActivityIndicator size="large" aria-label="正在查找" color={appPalette.ink} />
+        <ActivityIndicator size="large" accessibilityLabel="正在查找" color={appPalette.ink} />
         <Text style={styles.stateText}>正在查找类似衣服...</Text>
       </View>
     );

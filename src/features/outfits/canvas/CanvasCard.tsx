@@ -56,7 +56,9 @@ export function CanvasCard({
         />
       ))}
       <View pointerEvents="box-none" style={styles.middle}>
-        {status === 'loading' && <ActivityIndicator aria-label="衣物加载中" color={appPalette.violet} />}
+        {status === 'loading' && (
+          <ActivityIndicator accessibilityLabel="衣物加载中" color={appPalette.violet} />
+        )}
         {status === 'failed' && <RetryButton onPress={onReloadPress} />}
         {status === 'loaded' && items.length === 0 && (
           <>

@@ -40,7 +40,7 @@ export function SavedOutfitGrid({ outfits, busyId, onPress, onEndReached }: Save
             />
             {busy && (
               <ActivityIndicator
-                aria-label="正在同步"
+                accessibilityLabel="正在同步"
                 color={appPalette.white}
                 style={StyleSheet.absoluteFill}
               />

@@ -45,7 +45,7 @@ export function AccountPhoneCodeScreen({
         value={codeValue}
         onChangeText={onCodeChange}
       />
-      {checking && <ActivityIndicator aria-label="正在验证" size="small" color={appPalette.amber} />}
+      {checking && <ActivityIndicator accessibilityLabel="正在验证" size="small" color={appPalette.amber} />}
       <Text style={styles.sentHint}>{`已发送${phoneMasked}`}</Text>
     </PhoneStepPage>
   );

@@ -32,7 +32,7 @@ export function DeleteBar({ empty, deleting, onPress }: DeleteBarProps) {
       onPress={onPress}
     >
       {deleting ? (
-        <ActivityIndicator aria-label="正在删除" size="small" color={appPalette.white} />
+        <ActivityIndicator accessibilityLabel="正在删除" size="small" color={appPalette.white} />
       ) : (
         <>
           <FigmaImage source={trashCan} style={styles.icon} />

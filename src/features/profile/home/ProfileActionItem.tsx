@@ -21,7 +21,7 @@ export function ProfileActionItem({ label, icon, badge, busy, onPress }: Profile
     <PressArea label={label} aria-busy={busy} margin={8} style={styles.item} onPress={onPress}>
       <View>
         {busy ? (
-          <ActivityIndicator aria-label="正在加载" color={appPalette.violet} style={styles.icon} />
+          <ActivityIndicator accessibilityLabel="正在加载" color={appPalette.violet} style={styles.icon} />
         ) : (
           <FigmaImage source={icon} resizeMode="contain" style={styles.icon} />
         )}

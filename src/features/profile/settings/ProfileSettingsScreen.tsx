@@ -78,7 +78,9 @@ export function ProfileSettingsScreen(props: ProfileSettingsScreenProps) {
         ))}
         <Card>
           <PressArea disabled={props.signingOut} style={styles.logout} onPress={() => setDialog('logout')}>
-            {props.signingOut && <ActivityIndicator aria-label="正在退出" color={appPalette.danger} />}
+            {props.signingOut && (
+              <ActivityIndicator accessibilityLabel="正在退出" color={appPalette.danger} />
+            )}
             <Text style={styles.logoutLabel}>退出登录</Text>
           </PressArea>
         </Card>
