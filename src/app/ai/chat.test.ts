@@ -3,6 +3,7 @@ import {
   formatImageCreatorQuestion,
   formatVideoCreatorQuestion,
 } from '../../features/ai/chat/creator/creatorQuestion';
+import { screenReader } from '../../platform/screen-reader/screenReader';
 import { getAigcSessionDetail } from '../../services/api/chat';
 import { connectTestService } from '../../services/localService.testing';
 import { signedInApp } from '../app.testing';
@@ -144,6 +145,25 @@ test('a stop that fails lets the answer go on; one that succeeds keeps what was 
   expect(state()).toMatchObject({ isSending: false, toastMessage: '已停止输出', toastVariant: 'info' });
   expect(texts()[1]).toContain('今天');
   expect(await calls('/aigc/chat/stop')).toHaveLength(2);
+});
+
+test('a screen reader says each answer once, and whole, to someone who has the conversation open', async () => {
+  const { app, state, texts, fault, beginLongAnswer } = await openChat();
+  const announce = vi.spyOn(screenReader, 'announce');
+  openAiConversation(app);
+  await sendAiMessage(app, THANKS);
+  expect(announce.mock.calls).toEqual([[texts()[1]]]);
+
+  announce.mockClear();
+  await fault('POST', '/aigc/chat', { status: 400, message: '问题不合规' });
+  await sendAiMessage(app, THANKS);
+  const { ended } = await beginLongAnswer();
+  await Promise.all([stopAiGeneration(app), ended]);
+  await openAiHistorySession(app, state().chatSessionId ?? '');
+  const answered = sendAiMessage(app, THANKS);
+  app.navigate('clothesHome');
+  await answered;
+  expect(announce.mock.calls).toEqual([['问题不合规'], ['已停止输出']]);
 });
 
 test('a fresh question stops the running answer, and goes to a conversation of its own', async () => {

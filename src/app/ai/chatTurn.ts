@@ -1,14 +1,17 @@
 import { takeText } from '../../design/form/takeText';
 import type { AiMessage } from '../../features/ai/chat/aiMessage';
 import { nameCreatorQuestion, parseCreatorQuestion } from '../../features/ai/chat/creator/creatorQuestion';
+import { spokenMessage } from '../../features/ai/chat/message/spokenMessage';
+import { screenReader } from '../../platform/screen-reader/screenReader';
 import { stopAigcChat, streamAigcChat, updateAigcSessionTitle } from '../../services/api/chat';
 import type { ChatStreamEvent } from '../../services/api/chatEvents';
 import { resolveErrorText } from '../../services/errorText';
+import type { AppState } from '../appState';
 import type { App } from '../coordinator/app';
 import type { Alive } from '../coordinator/runs';
 import { attachResources } from './attachments';
 import { CREATION_FAILED, createAiSession, loadAiSessionDetail } from './chatSessions';
-import { changeMessages } from './conversations';
+import { changeMessages, shownMessages } from './conversations';
 import { type ChatTarget, chatRuns } from './state';
 import { isAiVideoGenerationQuestion } from './storedMessages';
 import { createTypingQueue } from './typingQueue';
@@ -143,5 +146,14 @@ async function streamAnswer({ cells, showToast }: App, alive: Alive, target: Cha
   const wasStopped = !alive() || cells.get().chatStopping;
   const fallback = wasStopped ? STOPPED : failure;
   changeAnswer((answer) => ({ ...answer, text: answer.text || fallback, isPairing: false }));
-  if (failure && !wasStopped) showToast(failure, 'error');
+  if (wasStopped) return;
+  if (failure) showToast(failure, 'error');
+  else speakAnswer(cells.get(), answerKey);
+}
+
+/** At its end, since its pieces would cut each other off, and only to someone who has the conversation open. */
+function speakAnswer(state: AppState, answerKey: string) {
+  const answer = shownMessages(state).find(({ key }) => key === answerKey);
+  const isOpen = state.currentScreen === 'ai' && state.aiView === 'conversation';
+  if (answer && isOpen) screenReader.announce(spokenMessage(answer));
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { normalizeMarkdownText, parseMarkdownText } from './markdownText';
 import { parseMessageContent } from './messageSegments';
+import { spokenMessage } from './spokenMessage';
 
 test('headings, bullets and empty lines are tidied', () => {
   expect(normalizeMarkdownText('## 标题\n  - 一\n* 二\n\n\n\n####### 七\n#话题')).toBe(
@@ -45,3 +46,12 @@ test.each([`先看：${A}?sign=abcdef\n再说`, `先看：![图](${A}?sign=abcde
     expect(new Set(addresses)).toEqual(new Set([`${A}?sign=abcdef`]));
   },
 );
+
+test('an answer is spoken without its marks, and with the names of its pictures', () => {
+  const text = `## 今日\n**大衣**配靴\n![外套](${A})\n就好`;
+  const images = [A, 'https://x.example/b.png'].map((url) => ({ key: url, url }));
+  const videos = [{ key: 'v', url: 'https://x.example/c.mp4', title: '视频生成结果' }];
+  expect(spokenMessage({ key: '1', variant: 'assistant', text, images, videos })).toBe(
+    '今日\n大衣配靴\n外套\n就好\n图片\n视频生成结果',
+  );
+});
