@@ -1,4 +1,5 @@
 import { log } from '../../platform/log/log';
+import { screenReader } from '../../platform/screen-reader/screenReader';
 import { isAuthScreen } from '../navigation/routeIds';
 import { after, type Cells, watch } from './cells';
 import type { ToastStyle, ToastVariant } from './state';
@@ -24,6 +25,8 @@ export const createToast =
     }
     log.info('auth', 'show toast', { message, variant, screen: currentScreen });
     cells.set({ toastMessage: message || null, toastVariant: variant, toastStyle: style });
+    // Not by the toast itself: it is drawn anew when a window opens or closes meanwhile, and would be heard twice.
+    if (message) screenReader.announce(message);
   };
 
 /** Takes each toast away after its time, and a message of an expired session as soon as sign-in is on screen. */

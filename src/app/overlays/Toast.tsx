@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { appPalette } from '../../design/palette';
 import { useCells } from '../coordinator/cells';
 
@@ -10,7 +10,12 @@ export function Toast() {
   }));
   if (!message) return null;
   return (
-    <View style={styles.band} pointerEvents="none" aria-live="polite">
+    <View
+      style={styles.band}
+      pointerEvents="none"
+      // On the phone `showToast` has it spoken.
+      aria-live={Platform.OS === 'web' ? 'polite' : undefined}
+    >
       <View style={[styles.card, styles[variant], style === 'delete' && styles.delete]}>
         <Text style={styles.text}>{message}</Text>
       </View>

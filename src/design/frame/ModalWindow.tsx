@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, type GestureResponderEvent, Modal, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Modal, StyleSheet, View } from 'react-native';
 import { deferFocus } from '../../platform/focus/deferFocus';
+import { screenReader } from '../../platform/screen-reader/screenReader';
 import { forgetTap, useTapGuard, watchTouches } from '../touch/useTapGuard';
 import { useTopLayer } from './TopLayer';
 
@@ -32,7 +33,7 @@ export function ModalWindow({ label, closing = false, onRequestClose, children }
       statusBarTranslucent
       navigationBarTranslucent
       // A phone's window has no name of its own, so it is spoken.
-      onShow={() => AccessibilityInfo.announceForAccessibility(label)}
+      onShow={() => screenReader.announce(label)}
       onRequestClose={handleRequestClose}
     >
       <View style={styles.content} {...watchTouches} onStartShouldSetResponder={leaveUnclaimed}>

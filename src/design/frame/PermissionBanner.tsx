@@ -32,7 +32,7 @@ export function PermissionBanner({ banner }: PermissionBannerProps) {
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-120, 0] });
   const top = StatusBar.currentHeight || insets.top || 24;
   return (
-    <Animated.View role="alert" style={[styles.banner, { top, opacity: shown, transform: [{ translateY }] }]}>
+    <Animated.View style={[styles.banner, { top, opacity: shown, transform: [{ translateY }] }]}>
       <Text style={styles.message}>{notice.message}</Text>
     </Animated.View>
   );

@@ -1,3 +1,4 @@
+import { screenReader } from '../../platform/screen-reader/screenReader';
 import { pause } from '../pause';
 
 export interface PermissionNotice {
@@ -35,6 +36,7 @@ export const permissionBanner = {
 export function showPermissionBanner({ message }: { message: string }): Promise<void> {
   clearTimeout(removal);
   change({ message, isLeaving: false });
+  screenReader.announce(message);
   return pause(SETTLE_MS);
 }
 
