@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { generateTryon } from '../../features/body-profile/try-on/generateTryon';
 import { photoAlbum } from '../../platform/photo-album/photoAlbum';
+import { screenReader } from '../../platform/screen-reader/screenReader';
 import { type AiTryonTask, resolveAiTryonResultImage } from '../../services/api/tryon';
 import { connectTestService } from '../../services/localService.testing';
 import { signedInApp } from '../app.testing';
@@ -116,6 +117,16 @@ describe('the try-on page', () => {
     await tryOn(...urls);
     expect(app.cells.get().toastMessage).toBe(text);
     expect(await sent(SUBMIT)).toHaveLength(submits);
+  });
+
+  test.each([
+    [done('a.jpg'), '试穿已完成'],
+    [{ data: { status: 'FAILED', errorMessage: '看不清' } }, '看不清'],
+  ])('a screen reader says how a try-on ends: %j', async (reply, end) => {
+    const announce = vi.spyOn(screenReader, 'announce').mockClear();
+    await answer('GET', STATUS, reply);
+    await tryOn(COAT);
+    expect(announce.mock.calls).toEqual([['已发起'], [end]]);
   });
 
   test('follows only the latest choice', async () => {

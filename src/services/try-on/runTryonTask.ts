@@ -1,3 +1,4 @@
+import { screenReader } from '../../platform/screen-reader/screenReader';
 import {
   type AiTryonSubmitRequest,
   type AiTryonTask,
@@ -23,13 +24,16 @@ export async function runTryonTask(
   const { taskId, status } = await submitAiTryonTask(body);
   if (signal.aborted) throw new Error('轮询已取消');
   onSubmitted({ taskId, status: status || 'PENDING', statusText: '试穿任务已提交' });
-  return pollAiTryonTask(taskId, {
+  const task = await pollAiTryonTask(taskId, {
     timeoutMs,
     signal,
     onPoll: (task) => {
       if (!signal.aborted) onPoll(task);
     },
   });
+  // Why one has failed stands on the screen, but the picture of one that succeeded says nothing.
+  if (!signal.aborted && isAiTryonTaskSuccessful(task.status)) screenReader.announce('试穿已完成');
+  return task;
 }
 
 /** Why a finished task failed; nothing if it didn't. */
