@@ -1,4 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { announced } from '../../design/notice/announced';
 import { appPalette } from '../../design/palette';
 import type { ScreenScale } from '../../design/scale/createScreenScale';
 import { useStyles } from '../../design/scale/useStyles';
@@ -25,7 +26,7 @@ export function ErrorCard({ text, style, onRetryPress }: CardProps & { onRetryPr
   const styles = useStyles(createStyles);
   return (
     <PressArea style={[styles.card, styles.failed, style]} onPress={onRetryPress}>
-      <Text role="alert" style={styles.text}>
+      <Text role="alert" {...announced} style={styles.text}>
         {text}
       </Text>
       <Text style={styles.retry}>重新加载</Text>

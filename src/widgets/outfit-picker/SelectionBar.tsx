@@ -41,7 +41,7 @@ export function SelectionBar({
   return (
     <View style={styles.bar}>
       <View style={{ width: layoutWidth - 2 * s(sideInset) }}>
-        <Text aria-live="polite" style={styles.count}>{`已选择${items.length}${unit}`}</Text>
+        <Text accessibilityLiveRegion="polite" style={styles.count}>{`已选择${items.length}${unit}`}</Text>
         <View style={styles.row}>
           <SideScroller contentContainerStyle={styles.thumbnails}>
             {items.map(({ key, label, uri }) => (

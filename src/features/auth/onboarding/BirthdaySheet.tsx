@@ -58,8 +58,10 @@ function BirthdayPicker({ value, onConfirm, onClose }: BirthdayPickerProps) {
           <Text style={styles.confirmText}>确定</Text>
         </PressArea>
       </View>
-      <View style={styles.pill} aria-live="polite">
-        <Text style={styles.date}>{formatBirthday(date)}</Text>
+      <View style={styles.pill}>
+        <Text accessibilityLiveRegion="polite" style={styles.date}>
+          {formatBirthday(date)}
+        </Text>
       </View>
       <BirthdayColumns value={date} height={420} rowHeight={70} onPick={pick} />
     </>

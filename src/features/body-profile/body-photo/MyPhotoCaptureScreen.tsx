@@ -5,6 +5,7 @@ import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
 import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
+import { announced } from '../../../design/notice/announced';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
@@ -50,7 +51,7 @@ export function MyPhotoCaptureScreen({
           <FigmaImage source={frame} svgPreserveAspectRatio="none" style={pictureFill} />
         </View>
         {errorText !== '' && (
-          <Text role="alert" style={styles.error}>
+          <Text role="alert" {...announced} style={styles.error}>
             {errorText}
           </Text>
         )}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LightStatusBar } from '../../../design/frame/LightStatusBar';
 import { GradientView } from '../../../design/gradient/GradientView';
+import { announced } from '../../../design/notice/announced';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -46,7 +47,9 @@ export function ProgressView({ percent, title, detail, onBackPress }: ProgressVi
           <View style={[styles.dot, styles.smallDot]} />
         </View>
         <View role="status" style={styles.status}>
-          <Text style={styles.title}>{title}</Text>
+          <Text {...announced} style={styles.title}>
+            {title}
+          </Text>
           <View style={styles.track}>
             <View style={[styles.fill, { width: `${percent}%` }]} />
           </View>

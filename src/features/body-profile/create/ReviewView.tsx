@@ -4,6 +4,7 @@ import { dnaProfileAssets } from '../../../assets/figma/dna-profile/dnaProfileAs
 import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
+import { announced } from '../../../design/notice/announced';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -59,7 +60,7 @@ export function ReviewView({
           </View>
         )}
         {uploadSuccessVisible && (
-          <View role="status" style={styles.badge}>
+          <View role="status" {...announced} style={styles.badge}>
             <View style={styles.ring}>
               <Text style={styles.status}>✓</Text>
             </View>

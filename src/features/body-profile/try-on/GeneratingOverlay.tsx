@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { announced } from '../../../design/notice/announced';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -12,7 +13,10 @@ export function GeneratingOverlay({ task }: { task: AiTryonTask | null }) {
   return (
     <View role="status" style={styles.generatingOverlay}>
       <ActivityIndicator accessibilityLabel="试穿生成中" size="large" color={appPalette.violet} />
-      <Text style={styles.title}>试穿生成中</Text>
+      {/* Not the whole: a phone would say it again with each step. */}
+      <Text {...announced} style={styles.title}>
+        试穿生成中
+      </Text>
       {progress && <Text style={styles.progress}>{progress}</Text>}
       <Text style={styles.status}>{task?.statusText || '正在生成你的 AI 试穿图，请稍候...'}</Text>
     </View>

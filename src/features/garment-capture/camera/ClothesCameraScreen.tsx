@@ -6,6 +6,7 @@ import { LightStatusBar } from '../../../design/frame/LightStatusBar';
 import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { pictureFill } from '../../../design/image/pictureFill';
+import { announced } from '../../../design/notice/announced';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
@@ -79,7 +80,7 @@ export function ClothesCameraScreen({
         )}
         <CameraNotice status={status} hasFailed={errorText !== ''} />
         {errorText !== '' && (
-          <View style={styles.errorBanner} role="alert">
+          <View role="alert" {...announced} style={styles.errorBanner}>
             <Text style={styles.errorText}>{errorText}</Text>
           </View>
         )}

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { MISSING_SIGN_SIZE } from '../../../design/image/BitmapPicture';
+import { announced } from '../../../design/notice/announced';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { CropPreview } from './crop/CropPreview';
@@ -33,7 +34,7 @@ export function PreviewCard({ tool, history, picture }: PreviewCardProps) {
       )}
       {picture.status === 'failed' && (
         <View pointerEvents="none" style={styles.cover}>
-          <Text role="alert" style={styles.failure}>
+          <Text role="alert" {...announced} style={styles.failure}>
             图片加载失败
           </Text>
         </View>

@@ -4,6 +4,7 @@ import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wa
 import type { ImageSource } from '../../../assets/imageSource';
 import { WardrobeBackButton } from '../../../design/frame/WardrobeBackButton';
 import { linearGradient } from '../../../design/gradient/linearGradient';
+import { announced } from '../../../design/notice/announced';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
@@ -163,7 +164,7 @@ export function ClothesUploadScreen({
             )}
           </PreviewCard>
           {isProcessing ? (
-            <View style={styles.progress} role="status">
+            <View role="status" {...announced} style={styles.progress}>
               <ActivityIndicator accessibilityLabel="正在分析图片" color="#9B7BFF" />
               <Text style={styles.progressTitle}>分析图片</Text>
               <Text style={styles.hint}>可能需要几秒钟...</Text>

@@ -20,7 +20,7 @@ export function ChosenGarments({ items, onRemovePress, onDonePress }: ChosenGarm
   return (
     <View style={styles.panel}>
       <Text
-        aria-live="polite"
+        accessibilityLiveRegion="polite"
         style={styles.count}
       >{`已选择${items.length}/${MAX_OUTFIT_GARMENTS}件衣物`}</Text>
       <View style={styles.row}>

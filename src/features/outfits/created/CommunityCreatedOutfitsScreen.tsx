@@ -5,6 +5,7 @@ import { communityAssets } from '../../../assets/figma/community/communityAssets
 import { ScreenContainer } from '../../../design/frame/ScreenContainer';
 import { centred } from '../../../design/geometry/centred';
 import { FigmaImage } from '../../../design/image/FigmaImage';
+import { announced } from '../../../design/notice/announced';
 import { useNotice } from '../../../design/notice/useNotice';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -104,7 +105,7 @@ export function CommunityCreatedOutfitsScreen({
         />
       </GridScrollView>
       {notice !== '' && (
-        <View role="alert" style={styles.notice}>
+        <View role="alert" {...announced} style={styles.notice}>
           <View style={styles.noticeMark}>
             <CloseCross length={20} thickness={3} color={appPalette.white} />
           </View>

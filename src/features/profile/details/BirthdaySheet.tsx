@@ -20,7 +20,7 @@ export function BirthdaySheet({ value, onChange, ...sheet }: BirthdaySheetProps)
   const pick = useStableCallback((change: Partial<BirthdayDate>) => setDate(changeBirthday(date, change)));
   return (
     <PickerSheet {...sheet} title="您的生日是?" onConfirm={() => onChange(formatBirthday(date))}>
-      <Text aria-live="polite" style={styles.pill}>
+      <Text accessibilityLiveRegion="polite" style={styles.pill}>
         {formatBirthday(date)}
       </Text>
       <BirthdayColumns value={date} height={300} rowHeight={54} onPick={pick} />

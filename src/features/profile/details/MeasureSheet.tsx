@@ -34,7 +34,7 @@ export function MeasureSheet({ measure, value, onChange, ...sheet }: MeasureShee
   };
   return (
     <PickerSheet {...sheet} title={title} onConfirm={confirm}>
-      <Text aria-live="polite" style={styles.pending}>
+      <Text accessibilityLiveRegion="polite" style={styles.pending}>
         {pending}
         <Text style={styles.unit}> {unit}</Text>
       </Text>

@@ -79,7 +79,7 @@ function RenameForm({ name, submitting, errorText, onSubmit, onClose }: RenameFo
             onChangeText={handleChange}
           />
         </View>
-        <Text aria-live="polite" style={[styles.hint, error !== undefined && styles.error]}>
+        <Text accessibilityLiveRegion="polite" style={[styles.hint, error !== undefined && styles.error]}>
           {error ?? CLOSET_NAME_HINT}
         </Text>
         <View style={styles.buttons}>

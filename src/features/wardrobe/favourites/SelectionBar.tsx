@@ -27,7 +27,7 @@ export function SelectionBar({
   useLeavingTapGuard();
   return (
     <View style={styles.bar}>
-      <Text aria-live="polite" style={styles.line}>
+      <Text accessibilityLiveRegion="polite" style={styles.line}>
         {selectedText} <Text style={styles.count}>{count}</Text> 件单品
       </Text>
       <View style={styles.buttons}>

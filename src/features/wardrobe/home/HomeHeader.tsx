@@ -50,7 +50,7 @@ export function SelectionRow({ selectedCount }: { selectedCount: number }) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.closetRow}>
-      <Text role="heading" aria-live="polite" style={styles.closetName}>
+      <Text role="heading" accessibilityLiveRegion="polite" style={styles.closetName}>
         已选 {selectedCount} 件
       </Text>
     </View>

@@ -4,6 +4,7 @@ import { aiAssets } from '../../../../assets/figma/ai/aiAssets';
 import { centred } from '../../../../design/geometry/centred';
 import { linearGradient } from '../../../../design/gradient/linearGradient';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
+import { announced } from '../../../../design/notice/announced';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { PressArea } from '../../../../design/touch/PressArea';
@@ -34,7 +35,7 @@ export function OutfitGeneratingCard({ onStop }: { onStop: () => void }) {
     progress.interpolate({ inputRange: [0, 1], outputRange: [s(from), s(to)] });
   return (
     <View style={styles.card}>
-      <View role="status" style={styles.titleRow}>
+      <View role="status" {...announced} style={styles.titleRow}>
         <Text aria-hidden style={styles.spark}>
           ✦
         </Text>

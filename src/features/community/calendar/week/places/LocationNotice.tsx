@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { announced } from '../../../../../design/notice/announced';
 import { appPalette } from '../../../../../design/palette';
 import type { ScreenScale } from '../../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../../design/scale/useStyles';
@@ -18,7 +19,7 @@ export function LocationNotice({ notice }: { notice: PlaceNotice | '' }) {
   if (!notice) return null;
   return (
     <View style={styles.place}>
-      <View role="alert" style={styles.box}>
+      <View role="alert" {...announced} style={styles.box}>
         {notice === 'added' && (
           // A larger font would make the disc oval.
           <Text aria-hidden allowFontScaling={false} style={styles.check}>
