@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { type GestureResponderEvent, Modal, StyleSheet, View } from 'react-native';
 import { deferFocus } from '../../platform/focus/deferFocus';
 import { screenReader } from '../../platform/screen-reader/screenReader';
+import { useWayBack } from '../touch/useLayerFocus';
 import { forgetTap, useTapGuard, watchTouches } from '../touch/useTapGuard';
 import { useTopLayer } from './TopLayer';
 
@@ -19,6 +20,7 @@ interface ModalWindowProps {
 export function ModalWindow({ label, closing = false, onRequestClose, children }: ModalWindowProps) {
   const topLayer = useTopLayer();
   useTapGuard(!closing);
+  useWayBack();
   useEffect(deferFocus, []);
 
   function handleRequestClose() {

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import {
   Platform,
   Pressable,
@@ -17,6 +17,7 @@ interface PressAreaProps
     PressableProps,
     'style' | 'children' | 'hitSlop' | 'accessibilityLabel' | 'onPress' | 'onPressIn' | 'onPressOut'
   > {
+  ref?: Ref<View>;
   onPress?: () => void;
   /** What a press does, in Chinese. Needed where no text inside the area says it. */
   label?: string;

@@ -1,7 +1,7 @@
 // The second tap of a double tap must not press what the first one brought under the finger. There is one finger
 // for all windows, so its last tap is kept here and not in a component.
 import { useLayoutEffect, useState } from 'react';
-import { type GestureResponderEvent, Keyboard, type ViewProps } from 'react-native';
+import { type GestureResponderEvent, type HostInstance, Keyboard, type ViewProps } from 'react-native';
 import { backKey } from '../../platform/back-key/backKey';
 
 /** A touch that begins so soon after a tap is the second one of a double tap. */
@@ -25,6 +25,10 @@ interface Tap extends Touch {
   /** Another route, window or layer has come since. */
   hasChangedView: boolean;
 }
+
+/** The control that was pressed last, by whatever means. Held so that it can go with its page. */
+let pressed: WeakRef<HostInstance> | undefined;
+export const lastPressed = () => pressed?.deref();
 
 /** The last tap that pressed something. */
 let lastTap: Tap | undefined;
@@ -119,6 +123,7 @@ export function useGuardedPress(onPress: (() => void) | undefined, series?: TapS
     if (isStray(event)) return;
     const touch = touchOf(event);
     lastTap = touch && { ...touch, series, hasChangedView: false };
+    pressed = new WeakRef(event.currentTarget);
     onPress();
   };
 }

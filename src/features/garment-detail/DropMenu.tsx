@@ -6,6 +6,7 @@ import { useStyles } from '../../design/scale/useStyles';
 import { cardShadow } from '../../design/shadow/cardShadow';
 import { Backdrop } from '../../design/touch/Backdrop';
 import { PressArea } from '../../design/touch/PressArea';
+import { useLayerFocus } from '../../design/touch/useLayerFocus';
 import { detailColors } from './detailColors';
 
 interface MenuRow<Key> {
@@ -37,11 +38,13 @@ export function DropMenu<Key extends string>({
   onRowPress,
 }: DropMenuProps<Key>) {
   const styles = useStyles(createStyles);
+  const first = useLayerFocus();
   return (
     <View role="menu" aria-label={label} style={[styles.card, style]}>
       {rows.map(({ key, label, icon, color, selected }, index) => (
         <PressArea
           key={key}
+          ref={index === 0 ? first : undefined}
           role={selected === undefined ? 'menuitem' : 'radio'}
           aria-checked={selected}
           style={[

@@ -1,7 +1,10 @@
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, type HostInstance } from 'react-native';
 import type { ScreenReader } from './types';
+
+const goTo = (control: HostInstance) => AccessibilityInfo.sendAccessibilityEvent(control, 'focus');
 
 export const screenReader: ScreenReader = {
   announce: (text) => AccessibilityInfo.announceForAccessibility(text),
-  focus: (control) => AccessibilityInfo.sendAccessibilityEvent(control, 'focus'),
+  goTo,
+  returnTo: goTo,
 };

@@ -9,6 +9,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { Backdrop } from '../../../design/touch/Backdrop';
 import { PressArea } from '../../../design/touch/PressArea';
+import { useLayerFocus } from '../../../design/touch/useLayerFocus';
 import type { WardrobeTag } from '../../../services/api/wardrobeTags';
 import type { LoadStatus } from '../../../services/loads/loadStatus';
 
@@ -33,6 +34,7 @@ export function OccasionPanel({
   onClose,
 }: OccasionPanelProps) {
   const styles = useStyles(createStyles);
+  const first = useLayerFocus();
   useBackKey(() => {
     onClose();
     return true;
@@ -45,7 +47,7 @@ export function OccasionPanel({
           <Text role="heading" style={styles.title}>
             {TITLE}
           </Text>
-          <PressArea label="收起场合" margin={8} style={styles.collapse} onPress={onClose}>
+          <PressArea ref={first} label="收起场合" margin={8} style={styles.collapse} onPress={onClose}>
             <FigmaImage source={aiAssets.homeSceneArrow} style={styles.collapseIcon} />
           </PressArea>
         </View>

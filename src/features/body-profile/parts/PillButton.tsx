@@ -1,10 +1,12 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, type View, type ViewStyle } from 'react-native';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 
 interface PillButtonProps {
+  ref?: Ref<View>;
   label: string;
   color?: string;
   backgroundColor?: string;
@@ -17,6 +19,7 @@ interface PillButtonProps {
 
 /** One of two equal buttons, as high as their row. */
 export function PillButton({
+  ref,
   label,
   color = appPalette.charcoal,
   backgroundColor = appPalette.fill,
@@ -27,7 +30,12 @@ export function PillButton({
 }: PillButtonProps) {
   const styles = useStyles(createStyles);
   return (
-    <PressArea disabled={disabled} style={[styles.button, { backgroundColor }, style]} onPress={onPress}>
+    <PressArea
+      ref={ref}
+      disabled={disabled}
+      style={[styles.button, { backgroundColor }, style]}
+      onPress={onPress}
+    >
       {busy ? (
         <ActivityIndicator accessibilityLabel={`正在${label}`} color={color} />
       ) : (

@@ -7,6 +7,7 @@ import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { Backdrop } from '../../../design/touch/Backdrop';
 import { PressArea } from '../../../design/touch/PressArea';
+import { useLayerFocus } from '../../../design/touch/useLayerFocus';
 
 const DANGER = '#FF3B30';
 
@@ -34,12 +35,14 @@ interface CardMenuProps extends OpenMenu {
 export function CardMenu({ taskId, cardTop, onDeletePress, onClose }: CardMenuProps) {
   const { s, height, insets } = useScreenScale();
   const styles = useStyles(createStyles);
+  const first = useLayerFocus();
   const top = Math.min(cardTop + s(42), height - insets.bottom - s(110));
   return (
     <View style={StyleSheet.absoluteFill}>
       <Backdrop label="关闭菜单" onPress={onClose} />
       <View role="menu" style={[styles.menu, { top }]}>
         <PressArea
+          ref={first}
           role="menuitem"
           style={styles.entry}
           onPress={() => {

@@ -1,8 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { announced } from '../../../design/notice/announced';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { Backdrop } from '../../../design/touch/Backdrop';
+import { useLayerFocus } from '../../../design/touch/useLayerFocus';
 import { PillButton } from '../parts/PillButton';
 
 const TITLE = '确定要删除这条试穿记录吗?';
@@ -16,15 +18,16 @@ interface DeleteQuestionProps {
 /** A layer of the screen, not a window: the back key leaves the history, question and all. */
 export function DeleteQuestion({ deleting, onCancel, onConfirm }: DeleteQuestionProps) {
   const styles = useStyles(createStyles);
+  const first = useLayerFocus();
   return (
     <View role="dialog" aria-modal aria-label={TITLE} style={styles.layer}>
       <Backdrop disabled={deleting} onPress={onCancel} />
       <View style={styles.card}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" {...announced} style={styles.title}>
           {TITLE}
         </Text>
         <View style={styles.buttons}>
-          <PillButton label="再想想" disabled={deleting} onPress={onCancel} />
+          <PillButton ref={first} label="再想想" disabled={deleting} onPress={onCancel} />
           <PillButton
             label="删除"
             color="#FF2D24"

@@ -67,45 +67,47 @@ export function DnaTryOnHistoryScreen({
 
   return (
     <View style={styles.page}>
-      <HistoryHeader
-        selectedCount={selectedIds?.length}
-        total={tasks.length}
-        deleting={deleting}
-        onBackPress={onBackPress}
-        onEditPress={() => setSelection([])}
-        onSelectAll={(all) => setSelection(all ? taskIds : [])}
-        onCancelPress={() => setSelection(undefined)}
-      />
-      <FlatList
-        data={tasks}
-        extraData={selection}
-        keyExtractor={({ taskId }) => taskId}
-        initialNumToRender={6}
-        windowSize={7}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, editing && styles.aboveBar]}
-        ListFooterComponent={<ListEnd list={list} />}
-        renderItem={({ item }) => (
-          <HistoryCard
-            task={item}
-            editing={editing}
-            selected={selection?.includes(item.taskId) ?? false}
-            onPress={handleCardPress}
-            onMorePress={setMenu}
-          />
-        )}
-        onEndReachedThreshold={0.5}
-        onEndReached={moreStatus === 'failed' ? undefined : list.loadMore}
-      />
-      {selectedIds && (
-        <BatchBar
-          selectedCount={selectedIds.length}
+      <View aria-hidden={pendingId !== undefined} collapsable={false} style={styles.covered}>
+        <HistoryHeader
+          selectedCount={selectedIds?.length}
           total={tasks.length}
           deleting={deleting}
+          onBackPress={onBackPress}
+          onEditPress={() => setSelection([])}
+          onSelectAll={(all) => setSelection(all ? taskIds : [])}
           onCancelPress={() => setSelection(undefined)}
-          onDeletePress={() => deleteTasks(selectedIds)}
         />
-      )}
+        <FlatList
+          data={tasks}
+          extraData={selection}
+          keyExtractor={({ taskId }) => taskId}
+          initialNumToRender={6}
+          windowSize={7}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, editing && styles.aboveBar]}
+          ListFooterComponent={<ListEnd list={list} />}
+          renderItem={({ item }) => (
+            <HistoryCard
+              task={item}
+              editing={editing}
+              selected={selection?.includes(item.taskId) ?? false}
+              onPress={handleCardPress}
+              onMorePress={setMenu}
+            />
+          )}
+          onEndReachedThreshold={0.5}
+          onEndReached={moreStatus === 'failed' ? undefined : list.loadMore}
+        />
+        {selectedIds && (
+          <BatchBar
+            selectedCount={selectedIds.length}
+            total={tasks.length}
+            deleting={deleting}
+            onCancelPress={() => setSelection(undefined)}
+            onDeletePress={() => deleteTasks(selectedIds)}
+          />
+        )}
+      </View>
       {menu && <CardMenu {...menu} onDeletePress={setPendingId} onClose={() => setMenu(undefined)} />}
       {pendingId && (
         <DeleteQuestion
@@ -130,6 +132,7 @@ function ListEnd({ list }: { list: ReturnType<typeof useTryonTaskList> }) {
 const createStyles = ({ s, insets }: ScreenScale) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: '#FEFFFF' },
+    covered: { flex: 1 },
     content: {
       minHeight: s(1240),
       paddingTop: s(24),

@@ -5,6 +5,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { Backdrop } from '../../../design/touch/Backdrop';
 import { PressArea } from '../../../design/touch/PressArea';
+import { useLayerFocus } from '../../../design/touch/useLayerFocus';
 import { getWardrobeGarmentsPage, type WardrobeGarment } from '../../../services/api/wardrobe';
 import { usePagedList } from '../../../services/loads/usePagedList';
 import { useSavedOutfits } from '../../../services/outfits/useSavedOutfits';
@@ -45,6 +46,7 @@ export function GarmentPanel({
   onClose,
 }: GarmentPanelProps) {
   const styles = useStyles(createStyles);
+  const first = useLayerFocus();
   const garments = usePagedList('garments', {
     pageSize: GARMENT_PAGE_SIZE,
     read: ({ page, pageSize }) => getWardrobeGarmentsPage({ pageNo: page, pageSize, searchRequest: {} }),
@@ -62,7 +64,7 @@ export function GarmentPanel({
     <>
       <Backdrop onPress={onClose} />
       <View style={styles.expandedPanel}>
-        <PressArea label="收起面板" margin={8} style={styles.panelHandleWrap} onPress={onClose}>
+        <PressArea ref={first} label="收起面板" margin={8} style={styles.panelHandleWrap} onPress={onClose}>
           <View style={styles.handle} />
         </PressArea>
         <PanelTabs labels={TABS} activeKey={tab} style={styles.tabs} onTabPress={onTabPress} />

@@ -3,6 +3,7 @@ import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
+import { useLayerFocus } from '../../../design/touch/useLayerFocus';
 import { useTapGuard } from '../../../design/touch/useTapGuard';
 import type { LoadStatus } from '../../../services/loads/loadStatus';
 import { CloseCross } from '../../../widgets/dialogs/CloseCross';
@@ -51,6 +52,7 @@ export function GarmentDrawer({
 }: GarmentDrawerProps) {
   const styles = useStyles(createStyles);
   useTapGuard();
+  const first = useLayerFocus();
   const { grid, look } = useStyles(createLooks)[presentation];
   const tall = presentation === 'community';
   const selectedKeys = new Set(selectedItems.map(({ key }) => key));
@@ -64,7 +66,13 @@ export function GarmentDrawer({
             添加单品
           </Text>
         )}
-        <PressArea label="收起" margin={8} style={[styles.close, look.close]} onPress={onDrawerClosePress}>
+        <PressArea
+          ref={first}
+          label="收起"
+          margin={8}
+          style={[styles.close, look.close]}
+          onPress={onDrawerClosePress}
+        >
           <CloseCross length={30} thickness={3} color={appPalette.ink} />
         </PressArea>
       </View>

@@ -5,6 +5,7 @@ import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
 import { Backdrop } from '../../../../design/touch/Backdrop';
 import { PressArea } from '../../../../design/touch/PressArea';
+import { useLayerFocus } from '../../../../design/touch/useLayerFocus';
 import { useChatScale, useChatStyles } from '../useChatStyles';
 
 /** Width and height of the box drawn beside each ratio, in design units. */
@@ -36,6 +37,7 @@ interface OptionMenuProps {
 export function OptionMenu({ label, values, value, width, left, onChoose, onClose }: OptionMenuProps) {
   const { s } = useChatScale();
   const styles = useChatStyles(createStyles);
+  const first = useLayerFocus();
   function choose(option: string) {
     onChoose(option);
     onClose();
@@ -44,11 +46,12 @@ export function OptionMenu({ label, values, value, width, left, onChoose, onClos
     <>
       <Backdrop label="收起选项" onPress={onClose} />
       <View role="radiogroup" aria-label={label} style={[styles.menu, { width: s(width), left: s(left) }]}>
-        {values.map((option) => {
+        {values.map((option, index) => {
           const shape = ratioShapes[option];
           return (
             <PressArea
               key={option}
+              ref={index === 0 ? first : undefined}
               role="radio"
               aria-checked={option === value}
               style={styles.row}

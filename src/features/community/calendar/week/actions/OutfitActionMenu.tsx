@@ -7,6 +7,7 @@ import { appPalette } from '../../../../../design/palette';
 import type { ScreenScale } from '../../../../../design/scale/createScreenScale';
 import { useStyles } from '../../../../../design/scale/useStyles';
 import { PressArea } from '../../../../../design/touch/PressArea';
+import { useLayerFocus } from '../../../../../design/touch/useLayerFocus';
 import { useTapGuard } from '../../../../../design/touch/useTapGuard';
 import type { DayAction } from './dayActions';
 
@@ -21,9 +22,10 @@ const DESTRUCTIVE = '#FF3B30';
 export function OutfitActionMenu({ isFavorite, onActionPress }: OutfitActionMenuProps) {
   const styles = useStyles(createStyles);
   useTapGuard();
+  const first = useLayerFocus();
   return (
     <View role="menu" aria-label="穿搭操作" style={styles.menu}>
-      <PressArea style={styles.row} onPress={() => onActionPress('share')}>
+      <PressArea ref={first} style={styles.row} onPress={() => onActionPress('share')}>
         <FigmaImage source={communityAssets.iconOutfitShare} style={styles.icon} />
         <Text style={styles.label}>分享穿搭</Text>
       </PressArea>

@@ -6,6 +6,7 @@ import { calcContentWidth, type ScreenScale } from '../../../../../design/scale/
 import { useStyles } from '../../../../../design/scale/useStyles';
 import { cardShadow } from '../../../../../design/shadow/cardShadow';
 import { PressArea } from '../../../../../design/touch/PressArea';
+import { useLayerFocus } from '../../../../../design/touch/useLayerFocus';
 import { useTapGuard } from '../../../../../design/touch/useTapGuard';
 import type { CalendarOutfitLocation } from '../../../../../services/api/calendar';
 import { formatCalendarLocationLabel } from './areas';
@@ -21,6 +22,7 @@ interface LocationMenuProps {
 export function LocationMenu({ locations, chosenLabel, onLocationPress, onAddPress }: LocationMenuProps) {
   const styles = useStyles(createStyles);
   useTapGuard();
+  const first = useLayerFocus();
   const rows = [
     { key: 'device', label: '当前位置', chosen: !chosenLabel, location: undefined },
     ...locations.map((location) => {
@@ -31,9 +33,10 @@ export function LocationMenu({ locations, chosenLabel, onLocationPress, onAddPre
   return (
     <View role="group" aria-label="位置" style={styles.menu}>
       <ScrollView style={styles.list}>
-        {rows.map(({ key, label, chosen, location }) => (
+        {rows.map(({ key, label, chosen, location }, index) => (
           <PressArea
             key={key}
+            ref={index === 0 ? first : undefined}
             role="radio"
             aria-checked={chosen}
             label={label}
