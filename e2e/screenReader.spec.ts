@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { installHandles } from '../scripts/look/inPage.mjs';
 import { watchRequests } from '../scripts/watchRequests.mjs';
 import { findBarriers } from './barriers';
-import { expect, test } from './journey';
+import { button, expect, test } from './journey';
 
 /** Read as text, since the route table itself loads only in the app. Its type holds it to these ids. */
 const ROUTES: string[] =
@@ -53,3 +53,37 @@ for (const route of ROUTES) {
     await expect.poll(() => findBarriers(page)).toEqual([]);
   });
 }
+
+test('by keyboard, a menu is entered when it opens, and so is its question; both lead back to its opener', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.goto('/#screen=dnaTryOnHistory');
+  const more = button(page, '更多操作').first();
+  await more.press('Enter');
+  await expect(page.getByRole('menuitem', { name: '删除试穿记录' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(button(page, '再想想')).toBeFocused();
+  await expect(more).toBeHidden();
+  await page.keyboard.press('Enter');
+  await expect(more).toBeFocused();
+});
+
+test('by keyboard, a dialog that a menu leads to gives way to the opener of the menu', async ({
+  page,
+  control,
+}) => {
+  await control.signIn();
+  await page.goto('/#screen=clothesDetail');
+  const more = button(page, '更多操作');
+  await more.press('Enter');
+  await expect(page.getByRole('menuitem').first()).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(more).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.getByRole('menuitem', { name: '删除衣物' }).press('Enter');
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  await expect(more).toBeFocused();
+});

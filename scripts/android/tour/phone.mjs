@@ -131,6 +131,8 @@ export function startPhone({
   let focused;
   let hasEnded = false;
   let statusBarStyle;
+  /** The view that a screen reader was led to last. */
+  let readerAt;
   const offsets = new Map();
   const frames = new Map();
   const checked = new WeakSet();
@@ -294,6 +296,9 @@ export function startPhone({
       if (isResponder) responder = node;
       else if (responder?.tag === node.tag) responder = undefined;
     },
+    sendAccessibilityEvent(node, type) {
+      if (type === 'focus') readerAt = node;
+    },
     dispatchCommand: (node, name, args) => later(() => commands[name]?.(node, args)),
     ...measuring,
   };
@@ -326,7 +331,11 @@ export function startPhone({
     ...createDeviceModules({ ...native, secrets }),
     ...createNetwork({ ...native, origin, count, onRequest: (url) => requestListener?.(url) }),
     NativeMicrotasksCxx: { queueMicrotask: enqueue },
-    NativeDOMCxx: { ...measuring, setNativeProps: driver.checkChanges },
+    NativeDOMCxx: {
+      ...measuring,
+      isConnected: (node) => Boolean(find(node)),
+      setNativeProps: driver.checkChanges,
+    },
     NativeAnimatedModule: driver.NativeAnimatedModule,
     StatusBarManager: {
       setStyle(style) {
@@ -417,6 +426,7 @@ export function startPhone({
     topWindow,
     views: placed,
     focused: () => find(focused),
+    readerAt: () => find(readerAt),
     focus,
     /** Whether the app has asked the system to close it. */
     hasEnded: () => hasEnded,

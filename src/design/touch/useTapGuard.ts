@@ -123,7 +123,8 @@ export function useGuardedPress(onPress: (() => void) | undefined, series?: TapS
     if (isStray(event)) return;
     const touch = touchOf(event);
     lastTap = touch && { ...touch, series, hasChangedView: false };
-    pressed = new WeakRef(event.currentTarget);
+    // A browser hears of keys on its document, and hands over its own event.
+    pressed = new WeakRef(event.nativeEvent ? event.currentTarget : event.target);
     onPress();
   };
 }
