@@ -28,7 +28,7 @@ export function holdsChildren(view) {
 }
 
 /** A view that only lays out is never mounted. */
-const isMounted = (view) =>
+export const isMounted = (view) =>
   holdsChildren(view) ||
   isSeen(view.props.backgroundColor) ||
   view.props.boxShadow?.length > 0 ||

@@ -31,7 +31,7 @@ export function FurtherStepPage({
         <Text style={styles.skipLabel}>跳过</Text>
       </PressArea>
       <BrandLine star={titleStar} />
-      <View role="img" aria-label={progressLabel} style={styles.progress}>
+      <View accessible role="img" aria-label={progressLabel} style={styles.progress}>
         <View style={styles.bar} />
         <View style={styles.bar} />
         <View style={styles.bar} />

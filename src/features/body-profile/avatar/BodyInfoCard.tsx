@@ -70,7 +70,7 @@ export function BodyInfoCard({ body, onEditPress }: { body: BodyProfile; onEditP
           </View>
         ))}
       </ScrollView>
-      <View role="img" aria-label={`第${current + 1}页，共${PAGES.length}页`} style={styles.bars}>
+      <View accessible role="img" aria-label={`第${current + 1}页，共${PAGES.length}页`} style={styles.bars}>
         {PAGES.map((items, page) => (
           <View key={items[0]?.key} style={[styles.bar, page === current && styles.currentBar]} />
         ))}

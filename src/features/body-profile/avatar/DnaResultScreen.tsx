@@ -67,7 +67,7 @@ export function DnaResultScreen({ onBackPress, onTryOnPress, onChangePhotoPress 
       <View style={[styles.oval, styles.leftOval]} />
       <View style={[styles.oval, styles.rightOval]} />
       <View style={styles.glow} />
-      <View role="img" aria-label="我的数字形象" style={styles.model}>
+      <View accessible role="img" aria-label="我的数字形象" style={styles.model}>
         <FigmaImage steady source={picture} resizeMode="contain" style={pictureFill} />
       </View>
       <PageHeader title="形象档案" onBackPress={onBackPress} />

@@ -26,7 +26,7 @@ export function PhotoSheet({ visible, photo, figure, onClose, onChangePress }: P
   }
   return (
     <TitledSheet title="我的照片" visible={visible} minHeight={1124} onClose={onClose}>
-      <View role="img" aria-label="当前照片" style={styles.card}>
+      <View accessible role="img" aria-label="当前照片" style={styles.card}>
         <FigmaImage
           source={photo ? { uri: photo } : figure}
           resizeMode="cover"

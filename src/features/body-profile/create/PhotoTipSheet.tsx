@@ -67,7 +67,7 @@ export function PhotoTipSheet({ visible, onClose }: { visible: boolean; onClose:
 function Example({ picture, kind }: { picture: ImageSource; kind: 'good' | 'bad' }) {
   const styles = useStyles(createStyles);
   return (
-    <View role="img" aria-label={kind === 'good' ? '正确示例' : '错误示例'} style={styles[kind]}>
+    <View accessible role="img" aria-label={kind === 'good' ? '正确示例' : '错误示例'} style={styles[kind]}>
       <FigmaImage source={picture} resizeMode="cover" style={pictureFill} />
       <Text style={[styles.tag, kind === 'bad' && styles.badTag]}>{kind === 'good' ? '✓' : '×'}</Text>
     </View>

@@ -32,6 +32,7 @@ export function ProgressView({ percent, title, detail, onBackPress }: ProgressVi
       />
       <View style={styles.row}>
         <View
+          accessible
           role="progressbar"
           aria-label="生成进度"
           aria-valuemin={0}

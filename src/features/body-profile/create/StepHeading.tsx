@@ -19,7 +19,7 @@ export function StepHeading() {
 export function StepBars({ step }: { step: 1 | 2 }) {
   const styles = useStyles(createStyles);
   return (
-    <View role="img" aria-label={`第${step}步，共2步`} style={styles.bars}>
+    <View accessible role="img" aria-label={`第${step}步，共2步`} style={styles.bars}>
       <View style={styles.bar} />
       <View style={[styles.bar, step === 1 && styles.ahead]} />
     </View>

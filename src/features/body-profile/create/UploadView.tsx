@@ -24,7 +24,7 @@ export function UploadView({ pickingSource, disabled, onPick }: UploadViewProps)
   return (
     <View style={styles.view}>
       <View style={styles.aboveExamples} />
-      <View role="img" aria-label="不合适与合适的照片示例" style={styles.examples}>
+      <View accessible role="img" aria-label="不合适与合适的照片示例" style={styles.examples}>
         <FigmaImage source={dnaProfileAssets.heroLeft} resizeMode="cover" style={styles.left} />
         <View style={styles.rightCard}>
           <FigmaImage source={dnaProfileAssets.heroRight} resizeMode="cover" style={styles.right} />

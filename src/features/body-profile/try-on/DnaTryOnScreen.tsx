@@ -64,6 +64,7 @@ export function DnaTryOnScreen({
       <View aria-hidden={Boolean(generating)} pointerEvents={isCovered ? 'none' : 'auto'} style={styles.set}>
         <GradientView colors={['rgba(225,226,229,0)', '#E1E2E5']} style={styles.floorArea} />
         <View
+          accessible
           role="img"
           aria-label={taskResultImage ? '试穿结果' : '数字形象'}
           style={[styles.pictureBox, { marginBottom: floor + s(122) }]}

@@ -38,7 +38,7 @@ export function HeroCard({
   const styles = useStyles(createStyles);
   return (
     <View style={styles.card}>
-      <View role="img" aria-label="衣物图片" style={styles.pictureBox}>
+      <View accessible role="img" aria-label="衣物图片" style={styles.pictureBox}>
         {/* The former garment's picture must not stay while the next one loads. */}
         <FigmaImage key={props.garmentId} source={mainImage} resizeMode="contain" style={styles.picture} />
       </View>

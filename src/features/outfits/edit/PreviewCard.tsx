@@ -24,7 +24,7 @@ export function PreviewCard({ items, image = iotAssets.recordPhoto }: PreviewCar
   const styles = useStyles(createStyles);
   const factor = { x: scale * REDUCTION, y: scale * REDUCTION };
   return (
-    <View role="img" aria-label="搭配预览" style={styles.card}>
+    <View accessible role="img" aria-label="搭配预览" style={styles.card}>
       {items.length === 0 ? (
         <FigmaImage source={image} resizeMode="contain" style={styles.picture} />
       ) : (

@@ -62,7 +62,7 @@ export function ColorPicker({ history, lastHue, onClose }: ColorPickerProps) {
         <View style={styles.ring}>
           <View style={[styles.swatch, styles.neutral]} />
         </View>
-        <View role="img" aria-label={`当前颜色 ${color}`} style={[styles.ring, styles.raised]}>
+        <View accessible role="img" aria-label={`当前颜色 ${color}`} style={[styles.ring, styles.raised]}>
           <View style={[styles.swatch, { backgroundColor: color }]} />
         </View>
       </View>

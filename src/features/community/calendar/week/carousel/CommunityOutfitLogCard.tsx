@@ -66,7 +66,7 @@ const CardContent = memo(function CardContent({
     <>
       <View style={styles.middle}>
         {hasOutfits && coverImageUrl ? (
-          <View role="img" aria-label="当天的穿搭" style={styles.cover}>
+          <View accessible role="img" aria-label="当天的穿搭" style={styles.cover}>
             <FigmaImage steady source={{ uri: coverImageUrl }} resizeMode="contain" style={pictureFill} />
           </View>
         ) : (
