@@ -170,6 +170,9 @@ test("the browser's back button finds the same garment, and its closet's end lea
     await expect(page).toHaveURL(new RegExp(`=${screen}$`));
   }
   await expect(title(page, CARDIGAN)).toBeVisible();
+  await button(page, '试穿').tap();
+  await button(page, '收起面板').tap();
+  await button(page, '返回').tap();
   await button(page, '返回').tap();
 
   const release = await holdChanges(page, '/wardrobe_new/space');
@@ -180,6 +183,8 @@ test("the browser's back button finds the same garment, and its closet's end lea
   await expect(title(page, CARDIGAN)).toBeVisible();
   release();
   await expect(page.getByText('衣橱已删除')).toBeVisible();
+  await expect(page).toHaveURL(/=clothesHome$/);
+  await page.goBack();
   await expect(page).toHaveURL(/=clothesHome$/);
 });
 

@@ -46,14 +46,18 @@ export function startRouteHash(app: App): () => void {
   const first = hasCompletedOnboarding() ? resolveRouteState(routeHash.read()) : null;
   if (first) show(app, first);
 
+  // A page that leads on at once ends where the person was: no change of screen, but the address must follow.
+  let moves = 0;
   const stopReading = routeHash.onChange((hash) => {
     const state = resolveRouteState(hash);
-    if (state) show(app, state);
+    if (!state) return;
+    moves += 1;
+    show(app, state);
   });
   let lastWritten = '';
   const stopWriting = watch(
     app.cells,
-    (state) => [state.currentScreen, state.aiView] as const,
+    (state) => [state.currentScreen, state.aiView, moves] as const,
     ([screen, aiView]) => {
       const hash = buildRouteHash(screen, aiView);
       if (hash !== routeHash.read()) {
