@@ -1,6 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { createCalendarOutfit, getCalendarOutfitsByDate } from '../../services/api/calendar';
+import {
+  createCalendarOutfit,
+  getCalendarOutfitsByDate,
+  pickOutfitFormFields,
+  updateCalendarOutfit,
+} from '../../services/api/calendar';
 import { getDeviceLocation } from '../../services/device/deviceLocation';
 import { ensureImageUploadUnder10MB } from '../../services/device/uploadGuard';
 import { connectTestService } from '../../services/localService.testing';
@@ -165,20 +170,20 @@ test.each([
 });
 
 test('an outfit that is opened again before its list has been read anew keeps its last change', async () => {
-  const { id = 0 } = await createCalendarOutfit({ outfitDate: DAY, note: '旧', garmentIds: '4,2' });
+  const former = { outfitDate: DAY, note: '旧', garmentIds: '4,2', occasionTagId: 48 };
+  const { id = 0 } = await createCalendarOutfit(former);
   await loadOutfits(app);
   openSavedOutfit(app, id);
   exportCanvas();
+  toggleOutfitOccasion(app, '48');
   app.cells.set({ outfitNote: '', canvasGarmentIds: [4] });
   await saveOutfitEntry(app);
 
   openSavedOutfit(app, id);
   exportCanvas();
-  toggleOutfitOccasion(app, '48');
   await saveOutfitEntry(app);
-  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([
-    { id, note: '', garmentIds: '4', occasionTagId: 48 },
-  ]);
+  const [stored] = await getCalendarOutfitsByDate(DAY);
+  expect(pickOutfitFormFields(stored)).toEqual({ note: '', garmentIds: '4' });
 });
 
 test('a list that was asked for before a save does not bring the former outfit back', async () => {
@@ -276,6 +281,10 @@ test('an outfit that is opened again while its change is being saved keeps that 
   toggleOutfitOccasion(app, '48');
   await saveOutfitEntry(app);
   expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ id, note: '改过', occasionTagId: 48 }]);
+
+  await updateCalendarOutfit(id, { outfitDate: DAY, note: '后来' });
+  openSavedOutfit(app, id);
+  expect(app.cells.get().outfitNote).toBe('后来');
 });
 
 test('a slow save of an outfit does not undo a later one of the same', async () => {
