@@ -244,6 +244,15 @@ test('a week that fails to load is not taken for an empty one', async ({ page, c
   await button(page, '加载失败').tap();
   await expect(card(page, '2025-03-05')).toContainText(NO_WEATHER);
   await expect(picture(page, '2025-03-05')).toBeVisible();
+
+  // A favourite makes it be read once more, under the cards.
+  await page.unroute(/views\/week/);
+  const again = new Promise<Route>((hold) => void page.route(/views\/week/, hold));
+  await button(card(page, '2025-03-05'), '更多操作').tap();
+  await button(page, '添加到收藏').tap();
+  const held = await again;
+  await expect(picture(page, '2025-03-05')).toBeVisible({ timeout: 300 });
+  await held.fulfill({ status: 500 });
   await page.unroute(/views\/week/);
   await button(page, '加载失败').tap();
   await radio(page, '当前位置').tap();

@@ -51,13 +51,13 @@ export function useWeek(initialDateValue: string) {
   const week = useCalendarDays(`${monday} ${turn}`, today, whereabouts, (place) =>
     getCalendarWeekView({ startDate, ...place }),
   );
-  // A retry and another place ask for the week anew. If that fails, its outfits are still known, but no weather.
-  const [last, setLast] = useState<{ monday: string; days: CalendarDay[] }>();
-  if (week.days && week.days !== last?.days) setLast({ monday, days: week.days });
-  const known = useMemo(
-    () => week.days ?? (last?.monday === monday ? last.days.map(withoutWeather) : undefined),
-    [week.days, last, monday],
-  );
+  // A retry and another place ask for the week anew. Once that has failed, its outfits are still known, but no weather.
+  const [last, setLast] = useState<{ monday: string; turn: number; days: CalendarDay[] }>();
+  if (week.days && week.days !== last?.days) setLast({ monday, turn, days: week.days });
+  else if (week.status === 'failed' && last?.monday === monday && last.turn !== turn) {
+    setLast({ monday, turn, days: last.days.map(withoutWeather) });
+  }
+  const known = last?.monday === monday && last.turn === turn ? last.days : undefined;
   const days = useMemo(() => {
     const loaded = mapCalendarDayResponsesToWeekLogDays(known);
     return loaded.length > 0 ? loaded : buildCurrentWeekFallbackDays(monday);
@@ -78,7 +78,7 @@ export function useWeek(initialDateValue: string) {
 
   return {
     days,
-    loading: week.loading,
+    loading: week.loading && !known,
     /** Nothing is known of the week, not even whether it has outfits. */
     missing: !week.loading && !known,
     selectedIndex,
