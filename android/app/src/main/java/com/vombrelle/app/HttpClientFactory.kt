@@ -51,11 +51,14 @@ class HttpClientFactory : OkHttpClientFactory {
 private class WorkingAddressesFirst : EventListener(), Dns {
   @Volatile private var working: Class<InetAddress>? = null
 
-  /** Names the addresses more than once, or a gap in the network of a few seconds would fail a call. */
+  /**
+   * Names the first address three times, or a gap in the network of a few seconds would fail a call. The others only
+   * once: after a broken call the client puts its address off behind them, and they may be the ones that are broken.
+   */
   override fun lookup(hostname: String): List<InetAddress> {
     val addresses = Dns.SYSTEM.lookup(hostname).sortedByDescending { it.javaClass == working }
     val oneOfEachKind = addresses.distinctBy { it.javaClass }
-    return (oneOfEachKind + addresses + addresses).take(MOST_TRIES)
+    return ((oneOfEachKind + addresses).distinct() + addresses.first() + addresses.first()).take(MOST_TRIES)
   }
 
   override fun connectEnd(call: Call, inetSocketAddress: InetSocketAddress, proxy: Proxy, protocol: Protocol?) {
