@@ -28,7 +28,7 @@ export function ModelBackdrop({ uri, fallback }: ModelBackdropProps) {
   );
 }
 
-const createStyles = ({ s, height, insets }: ScreenScale) => {
+const createStyles = ({ s, width, height, insets }: ScreenScale) => {
   const room = height - insets.bottom - s(433);
   return StyleSheet.create({
     room: {
@@ -40,8 +40,8 @@ const createStyles = ({ s, height, insets }: ScreenScale) => {
       overflow: 'hidden',
       backgroundColor: appPalette.white,
     },
-    // A low window cuts off the feet and not the head.
-    filling: { ...pictureFill, bottom: undefined, height: Math.max(room, s(1191)) },
+    // As tall as the figure's picture is at this width, so that a low or wide window cuts off the feet and not the head.
+    filling: { ...pictureFill, bottom: undefined, height: Math.max(room, Math.ceil((width * 1305) / 840)) },
     whole: {
       position: 'absolute',
       top: insets.top + s(22),
