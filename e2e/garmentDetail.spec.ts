@@ -32,10 +32,11 @@ async function pressInMenu(page: Page, name: string) {
   await page.getByRole('menuitem', { name }).tap();
 }
 
-/** What lies in the bands of the category sheet. */
+/** What lies in the bands of the category sheet. A wheel has none while someone only looks around in it. */
 const inBands = async (page: Page) => {
   const names = await page.getByRole('radiogroup').evaluateAll((wheels) =>
     wheels.map((wheel) => {
+      if (wheel.childElementCount === 1) return 'no band';
       const { left, top, width, height } = wheel.getBoundingClientRect();
       return document.elementFromPoint(left + width / 2, top + height / 2)?.textContent;
     }),
@@ -112,9 +113,13 @@ test('the category sheet picks what its wheels are turned to, not what the focus
 }) => {
   await openGarment(page);
   await row(page, '分类').tap();
-  await tabTo(page, radio(page, '包'));
+  await tabTo(page, radio(page, '首饰'));
+  await page.keyboard.press('Shift+Tab');
+  await expect.poll(() => inBands(page)).toBe('no band / 针织衫');
+  // It lies in the middle already.
   await page.keyboard.press('Enter');
   await expect(radio(page, '包')).toBeChecked();
+  await expect.poll(() => inBands(page)).toBe('包 / 手提包');
   await tabTo(page, button(page, '确认'));
   await expect.poll(() => inBands(page)).toBe('包 / 手提包');
   await page.keyboard.press('Enter');

@@ -55,6 +55,7 @@ export function WheelColumn<Option extends { id: number; name: string }>({
 
   const turnTo = (option: Option, animated: boolean) => {
     mover.current = option === inBand() ? undefined : option.id;
+    setHasBand(true);
     wheel.current?.scrollTo({ y: options.indexOf(option) * s(ROW), animated });
   };
   const showPicked = () => picked && turnTo(picked, false);
