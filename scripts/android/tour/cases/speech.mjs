@@ -26,4 +26,13 @@ export const cases = {
       assertReaderAt(phone, '更多操作');
     },
   },
+  'a panel is entered, and leads back to the button that it hides': {
+    start: 'dnaTryOn',
+    async play(phone) {
+      await operate(phone, /展开面板/);
+      assertReaderAt(phone, '收起面板');
+      await operate(phone, /收起面板/);
+      assertReaderAt(phone, '展开面板');
+    },
+  },
 };

@@ -25,13 +25,17 @@ export function StageControls({ bottom, panelCollapsed, onPanelPress, onHistoryP
       <PressArea label="选择衣物" margin={8} onPress={onPanelPress}>
         <FigmaImage source={tryonAssets.panel} style={styles.panelSwitch} />
       </PressArea>
-      {panelCollapsed && (
-        <PressArea label="展开面板" margin={8} style={styles.panelTab} onPress={onPanelPress}>
-          <View style={styles.panelTabShape}>
-            <FigmaImage source={chevronUp} style={styles.chevron} />
-          </View>
-        </PressArea>
-      )}
+      <PressArea
+        label="展开面板"
+        margin={8}
+        // Hidden and not gone, since the keyboard and a screen reader go back to it when the panel closes.
+        style={[styles.panelTab, !panelCollapsed && styles.hidden]}
+        onPress={onPanelPress}
+      >
+        <View style={styles.panelTabShape}>
+          <FigmaImage source={chevronUp} style={styles.chevron} />
+        </View>
+      </PressArea>
       <PressArea margin={8} style={styles.history} onPress={onHistoryPress}>
         <Text style={styles.historyLabel}>试穿历史</Text>
       </PressArea>
@@ -59,6 +63,7 @@ const createStyles = ({ s, width }: ScreenScale) =>
       alignItems: 'center',
       justifyContent: 'center',
     },
+    hidden: { display: 'none' },
     panelTabShape: {
       width: s(132),
       height: s(44),

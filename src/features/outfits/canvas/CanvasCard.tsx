@@ -22,7 +22,7 @@ interface CanvasCardProps extends CanvasItemActions {
   /** Of the garments that belong on the card but aren't among the items yet. */
   status: LoadStatus;
   onReloadPress: () => void;
-  /** Without it there is no add button. */
+  /** Without it the add button is hidden. */
   onAddPress: (() => void) | undefined;
 }
 
@@ -72,15 +72,18 @@ export function CanvasCard({
           <FigmaImage source={communityAssets.canvasDeleteDropIcon} style={styles.deleteIcon} />
         </View>
       )}
-      {onAddPress && (
-        <PressArea label="添加单品" style={styles.add} onPress={onAddPress}>
-          <FigmaImage
-            source={communityAssets.canvasAddGarmentButton}
-            resizeMode="contain"
-            style={styles.addIcon}
-          />
-        </PressArea>
-      )}
+      <PressArea
+        label="添加单品"
+        // Hidden and not gone, since the keyboard and a screen reader go back to it when the drawer closes.
+        style={[styles.add, !onAddPress && styles.hidden]}
+        onPress={onAddPress}
+      >
+        <FigmaImage
+          source={communityAssets.canvasAddGarmentButton}
+          resizeMode="contain"
+          style={styles.addIcon}
+        />
+      </PressArea>
     </View>
   );
 }
@@ -108,6 +111,7 @@ const createStyles = ({ s }: ScreenScale) => {
     deleteZone: { ...centred, zIndex: LIFTED_LEVEL + 2, pointerEvents: 'none' },
     deleteIcon: { width: s(74), height: s(74) },
     add: { position: 'absolute', right: s(28), bottom: s(28), zIndex: LIFTED_LEVEL + 1 },
+    hidden: { display: 'none' },
     addIcon: { width: s(112), height: s(112) },
   });
 };
