@@ -82,7 +82,8 @@ test('by keyboard, a dialog that a menu leads to gives way to the opener of the 
   await page.keyboard.press('Escape');
   await expect(more).toBeFocused();
   await page.keyboard.press('Enter');
-  await page.getByRole('menuitem', { name: '删除衣物' }).press('Enter');
+  // At once, and as long as a finger holds a key: the menu mustn't take the focus under it.
+  await page.getByRole('menuitem', { name: '删除衣物' }).press('Enter', { delay: 150 });
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');
   await expect(more).toBeFocused();

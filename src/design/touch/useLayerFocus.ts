@@ -1,10 +1,10 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
-import type { HostInstance, View } from 'react-native';
+import { type HostInstance, Platform, type View } from 'react-native';
 import { screenReader } from '../../platform/screen-reader/screenReader';
 import { lastPressed } from './useTapGuard';
 
-/** A phone mounts views a moment after React has. */
-const MOUNTING_MS = 100;
+/** A phone mounts views a moment after React has. A browser mustn't wait, or the next key gets lost. */
+const MOUNTING_MS = Platform.OS === 'web' ? 0 : 100;
 
 /** Where the screen reader is about to go. */
 let next: { control: HostInstance; timer: ReturnType<typeof setTimeout> } | undefined;
