@@ -51,6 +51,8 @@ test('garments are tried on, the result is saved, and an outfit that fails says 
     generate.click();
   });
   await expect(page.getByRole('status').getByText('生成进度：40%')).toBeVisible(PATIENTLY);
+  // What opened the panel lies beneath the progress, and must not take the key.
+  await page.keyboard.press('Enter');
   await expect(text(page, '共2件单品')).toBeVisible(PATIENTLY);
   expect((await control.requests()).filter(({ path }) => path.endsWith(SUBMIT))).toHaveLength(1);
 

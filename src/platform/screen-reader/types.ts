@@ -5,6 +5,6 @@ export interface ScreenReader {
   announce: (text: string) => void;
   /** Goes to a control. In a browser the keyboard goes there, too. */
   goTo: (control: HostInstance) => void;
-  /** Goes back to a control. A browser does so only if the keyboard is nowhere else. */
+  /** Goes back to a control, unless it is hidden. A browser does so only if the keyboard is nowhere else. */
   returnTo: (control: HostInstance) => void;
 }
