@@ -169,7 +169,7 @@ test('a browser that allows nothing is quoted with the app’s own words', async
 test('as on a phone: the reason shows while the system asks, and leaves with the answer', async ({
   page,
 }) => {
-  const reason = page.getByRole('alert');
+  const reason = page.getByText(/需要?获取您的/);
   await press(page, '像手机一样询问');
   for (const [name, words, refusal] of [
     ['相册', '需要获取您的相册访问权限', '未获得相册权限，请在系统设置中开启后重试'],
