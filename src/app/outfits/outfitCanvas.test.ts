@@ -77,7 +77,7 @@ test.each(['default', 'community'] as const)(
   (canvasPresentation) => {
     const app = canvasWith([]);
     openOutfitCanvas(app, { canvasPresentation, canvasGarmentIds: [1] });
-    canvas.submitOutfitCanvas(app, { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' });
+    canvas.submitOutfitCanvas(app, { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' }, ['1']);
     handleHardwareBack(app);
     handleHardwareBack(app);
     expect(app.cells.get()).toMatchObject({

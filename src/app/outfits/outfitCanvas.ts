@@ -95,13 +95,21 @@ export function leaveOutfitCanvas(app: App) {
   resetOutfitCanvas(app, { outfitDate });
 }
 
-/** The canvas stays as it is, so that the form can return to it. */
-export function submitOutfitCanvas(app: App, file: UploadFile) {
+/**
+ * The canvas stays as it is, so that the form can return to it. What another device has put on it while the picture was
+ * made is left out, as the picture doesn't show it.
+ */
+export function submitOutfitCanvas(app: App, file: UploadFile, keys: string[]) {
   const { cells, navigate } = app;
   const { renderedFile: former, currentScreen } = cells.get();
   if (currentScreen !== 'clothesOutfitCanvas') return files.release(file.uri);
   if (former) files.release(former.uri);
-  cells.set({ renderedFile: file, formOpenedOn: localToday(), exitConfirmVisible: false });
+  cells.set({
+    renderedFile: file,
+    canvasGarmentIds: keys.map(Number),
+    formOpenedOn: localToday(),
+    exitConfirmVisible: false,
+  });
   navigate('communityOutfitEdit');
   void locateForOutfit(app);
 }

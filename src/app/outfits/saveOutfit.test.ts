@@ -45,8 +45,10 @@ beforeEach(async () => {
 const fault = (method: string, path: string, answer: object) =>
   service.control('POST', '/faults', { method, path: OUTFITS + path, phone, ...answer });
 
-const exportCanvas = () =>
-  submitOutfitCanvas(app, { uri: `data:image/jpeg;base64,${picture}`, name: 'a.jpg', type: 'image/jpeg' });
+function exportCanvas(shown = app.cells.get().canvasGarmentIds) {
+  const file = { uri: `data:image/jpeg;base64,${picture}`, name: 'a.jpg', type: 'image/jpeg' };
+  submitOutfitCanvas(app, file, shown.map(String));
+}
 
 function openForm(visit: Partial<OutfitCanvasCells> = {}) {
   openOutfitCanvas(app, { canvasGarmentIds: [4, 2], outfitDate: DAY, outfitNote: '看展', ...visit });
@@ -151,6 +153,13 @@ test('a changed outfit stays the same entry, and the wardrobe opens', async () =
   await saveOutfitEntry(app);
   expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ id, note: '看展' }]);
   expect(app.cells.get()).toMatchObject({ currentScreen: 'clothesHome', activeBottomTab: 'wardrobe' });
+});
+
+test('a garment that has come onto the canvas while its picture was made is not stored with it', async () => {
+  openOutfitCanvas(app, { canvasGarmentIds: [4, 2], outfitDate: DAY });
+  exportCanvas([4]);
+  await saveOutfitEntry(app);
+  expect(await getCalendarOutfitsByDate(DAY)).toMatchObject([{ garmentIds: '4' }]);
 });
 
 test.each([

@@ -35,8 +35,8 @@ interface ClothesOutfitCanvasScreenProps extends CanvasItemActions {
   importModalVisible: boolean;
   importActiveKey: string;
   onBackPress: () => void;
-  /** With the picture of the card. */
-  onSavePress: (file: UploadFile) => void;
+  /** With the picture of the card, and the keys of the garments in it. */
+  onSavePress: (file: UploadFile, keys: string[]) => void;
   onSaveError: (error: unknown) => void;
   onAddPress: () => void;
   onReloadPress: () => void;

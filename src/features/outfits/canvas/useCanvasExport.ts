@@ -9,7 +9,7 @@ import { itemFrame, type OutfitCanvasItem } from './itemFrame';
 interface CanvasExport {
   items: readonly OutfitCanvasItem[];
   layout: CanvasLayout;
-  onSavePress: (file: UploadFile) => void;
+  onSavePress: (file: UploadFile, keys: string[]) => void;
   onSaveError: (error: unknown) => void;
 }
 
@@ -42,7 +42,8 @@ export function useCanvasExport({ items, layout, onSavePress, onSaveError }: Can
             rotation: item.rotation,
           })),
       });
-      if (running.current === run) onSavePress(file);
+      const keys = items.map(({ key }) => key);
+      if (running.current === run) onSavePress(file, keys);
     } catch (error) {
       if (running.current === run) onSaveError(error);
     } finally {
