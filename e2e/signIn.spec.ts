@@ -60,6 +60,17 @@ test('a document is read without agreeing to it, and the back key leads from the
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible();
 });
 
+test('the start-up picture stays until the page of the address has come', async ({ page, control }) => {
+  await control.signIn();
+  const showsPicture = async (route: Route) => {
+    await expect(page.getByRole('button', { name: '跳过' })).toBeVisible();
+    await route.continue();
+  };
+  await page.route(/ClothesHomeScene/, showsPicture, { times: 1 });
+  await page.goto('/#screen=clothesHome');
+  await expect(page.getByRole('tab', { name: '搭配' })).toBeVisible();
+});
+
 test('a start with the service down keeps the session; a revoked one leads to sign-in', async ({
   page,
   control,
