@@ -3,6 +3,7 @@ import { connectTestService } from '../../services/localService.testing';
 import { getCachedCurrentUser } from '../../services/session';
 import { signedInApp } from '../app.testing';
 import type { App } from '../coordinator/app';
+import { inBackground } from '../coordinator/loadList';
 import { favoriteGarments, garments } from '../garments/garments';
 import { loadAllFavoriteGarments } from '../garments/loadFavorites';
 import {
@@ -158,6 +159,21 @@ it('removed favourites leave the favourites and stay in the closet', async () =>
   await removeFavorites(app, ids.slice(3, 5).map(String));
   expect(app.cells.get().toastMessage).toBe('成功移除 2 件单品');
   expect(idsOf(app)).toHaveLength(closetSize);
+});
+
+it('favourites that are being read again while some are removed do not bring them back', async () => {
+  const { app, phone } = await openWardrobe();
+  await loadAllFavoriteGarments(app);
+  const [removed, ...others] = favoriteGarments(app.cells.get());
+  const records = [removed, ...others];
+  const path = '/wardrobe_new/garments/favorites';
+  await service.control('POST', '/faults', { path, phone, held: true, data: { records } });
+  app.forget(['allFavoritesStatus']);
+  const reading = loadAllFavoriteGarments(inBackground(app));
+  await removeFavorites(app, [String(removed?.id)]);
+  await service.release();
+  await reading;
+  expect(favoriteGarments(app.cells.get())).toHaveLength(others.length);
 });
 
 it('a deletion shows on its cards, and leaves a second one and a new selection alone', async () => {

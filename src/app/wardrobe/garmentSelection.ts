@@ -166,6 +166,8 @@ export const removeFavorites = (app: App, keys: string[]) =>
       updateWardrobeGarment({ id, favoriteStatus: 0, ...owner(currentUser) }),
     );
     if (!alive()) return;
+    // A reply that is on its way may still name them. The list is asked for again at once.
+    app.stop('allFavoritesStatus');
     mergeGarments(
       cells,
       done.map((id) => ({ id, favoriteStatus: 0 })),
