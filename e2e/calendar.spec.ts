@@ -353,6 +353,22 @@ test('a late position takes no days from the community home, and no temperature 
   await expect(button(page, '周日，已有穿搭')).toBeVisible();
 });
 
+test('the community home keeps its days from week to week, also when they fail to load', async ({
+  page,
+  control,
+}) => {
+  await prepare(page, control, { sunday: '2025-03-09', monday: '2025-03-10' }, '2025-03-09T22:00:00+08:00');
+  await page.goto('/#screen=community');
+  await expect(button(page, '今天，已有穿搭')).toBeVisible();
+  await expect(button(page, '明天，已有穿搭')).toBeVisible();
+  await page.route(/views\/week/, (route) => route.fulfill({ status: 500 }));
+  await leaveUntil(page, '2025-03-10T07:00:00+08:00');
+  await expect(button(page, '昨天，已有穿搭')).toBeVisible();
+  await expect(button(page, '今天，已有穿搭')).toBeVisible();
+  await leaveUntil(page, '2025-03-12T07:00:00+08:00');
+  await expect(button(page, '周一，已有穿搭')).toBeVisible();
+});
+
 test('the week of today gives way to the next one, but not under a chosen day', async ({ page, control }) => {
   await prepare(page, control, {}, '2025-03-08T22:00:00+08:00');
   await page.goto(WEEK);
