@@ -85,5 +85,17 @@ export const cases = {
     'ai/conversation',
     /切换到键盘输入/,
   ),
+  'the menu of a picture is whole after its description was typed': {
+    start: 'ai/conversation',
+    size: '360x640',
+    async play(phone) {
+      await operate(phone, /AI生图/);
+      phone.focus(controlLike(phone, /^fill .*创作描述/).view);
+      await phone.wait(900);
+      await operate(phone, /比例/);
+      const { y } = controlLike(phone, /^press OptionMenu/).view;
+      assert.ok(y >= 0, `The first ratio lies at ${y}`);
+    },
+  },
   'a search has its last word': lastWord('clothesSearch', ({ appliedSearchKeyword }) => appliedSearchKeyword),
 };

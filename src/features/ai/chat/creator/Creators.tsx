@@ -40,9 +40,9 @@ export const Creators = memo(
     const [videoDuration, setVideoDuration] = useState('10s');
 
     const closeLayer = () => setLayer(undefined);
-    function openPicker(picker: Layer) {
+    function openLayer(opened: Layer) {
       Keyboard.dismiss();
-      setLayer(picker);
+      setLayer(opened);
     }
     function closeCreator() {
       closeLayer();
@@ -73,7 +73,7 @@ export const Creators = memo(
       sendButtonIcon,
       menuOpen: layer === 'ratio' || layer === 'duration',
       imageUrl: referencePicture?.imageUrl,
-      onReferencePress: () => openPicker('tryOns'),
+      onReferencePress: () => openLayer('tryOns'),
       onClose: closeCreator,
     };
     // Windows of their own, drawn inside the open sheet's so that they lie above it.
@@ -113,12 +113,12 @@ export const Creators = memo(
               <OptionButton
                 label={`比例${pictureRatio}`}
                 style={styles.pictureRatio}
-                onPress={() => setLayer('ratio')}
+                onPress={() => openLayer('ratio')}
               />
               <OptionButton
                 label={chosenScene?.describe ?? '场景'}
                 style={styles.pictureScene}
-                onPress={() => openPicker('scenes')}
+                onPress={() => openLayer('scenes')}
               />
             </>
           }
@@ -147,17 +147,17 @@ export const Creators = memo(
               <OptionButton
                 label={`比例 ${videoRatio}`}
                 style={styles.videoRatio}
-                onPress={() => setLayer('ratio')}
+                onPress={() => openLayer('ratio')}
               />
               <OptionButton
                 label={`时长 ${videoDuration}`}
                 style={styles.videoDuration}
-                onPress={() => setLayer('duration')}
+                onPress={() => openLayer('duration')}
               />
               <OptionButton
                 label={`场景 ${chosenScene?.describe ?? '山野徒步'}`}
                 style={styles.videoScene}
-                onPress={() => openPicker('scenes')}
+                onPress={() => openLayer('scenes')}
               />
             </>
           }
