@@ -241,13 +241,15 @@ test('a slow new chat leaves alone the conversation that was opened meanwhile', 
   expect(state()).toMatchObject({ historySessionId: old, chatSessionId: null, sessionCreating: false });
 });
 
-/** Ends with a function that finds the last look for a video that was planned. */
+/** Ends with a function that gives the planned looks for a video, to be called when their time has come. */
 function watchLooks() {
   const timers = vi.spyOn(globalThis, 'setTimeout');
-  // The request's own time-out is as long, and was set before.
   return () => {
     const looks = timers.mock.calls.filter(([, delay]) => delay === AI_VIDEO_RECHECK_DELAY_MS);
-    return looks.at(-1)?.[0] as () => void;
+    return () => {
+      // Requests have as long a time-out, which does nothing to those that were answered.
+      for (const [run] of looks) (run as () => void)();
+    };
   };
 }
 
