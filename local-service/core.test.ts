@@ -1,5 +1,10 @@
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import sharp from 'sharp';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
+import { openDatabase } from './core/database';
 import { addDays, dayInChina } from './core/days';
 import { startTestService, type TestService } from './testing';
 
@@ -131,4 +136,45 @@ test('a reset leaves the demonstration accounts alone in the service', async () 
   const signIn = { phone: '13800000000', loginType: 'sms', code };
   expect((await own.callWith()('POST', '/sessions', signIn)).data).toMatchObject({ userId: 1 });
   await own.close();
+});
+
+function newFolder() {
+  const folder = mkdtempSync(join(tmpdir(), 'vombrelle-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  return folder;
+}
+
+test('a change that fails at its very end takes nothing along that is saved later', () => {
+  const [folder, afterPowerCut] = [newFolder(), newFolder()];
+  const db = openDatabase(join(folder, 'service.db'), [
+    {
+      owner: 'test',
+      steps: [
+        'CREATE TABLE shelf (id INTEGER PRIMARY KEY)',
+        'CREATE TABLE box (shelf INTEGER REFERENCES shelf DEFERRABLE INITIALLY DEFERRED)',
+      ],
+    },
+  ]);
+  // Like a full disk, a missing shelf is noticed at the end only.
+  expect(() => db.transaction(() => db.run('INSERT INTO box VALUES (7)'))).toThrow('FOREIGN KEY');
+  db.run('INSERT INTO shelf VALUES (1)');
+
+  cpSync(folder, afterPowerCut, { recursive: true });
+  const reopened = openDatabase(join(afterPowerCut, 'service.db'), []);
+  expect(reopened.all('SELECT id FROM shelf')).toEqual([{ id: 1 }]);
+  expect(reopened.all('SELECT shelf FROM box')).toEqual([]);
+});
+
+test('a second service on the same folder says how to choose another', async () => {
+  const folder = newFolder();
+  const first = await startTestService({ dataDir: folder });
+  onTestFinished(() => first.close());
+  const second = spawnSync(process.execPath, ['--import', 'tsx', 'local-service/main.ts'], {
+    env: { ...process.env, DATA_DIR: folder, PORT: '0' },
+    encoding: 'utf8',
+    timeout: 30_000,
+  });
+  expect(second).toMatchObject({ status: 1, stdout: '', stderr: expect.stringMatching(/DATA_DIR=… PORT=…/) });
+  const { call } = await first.openAccount('13700000008');
+  expect(await call('PUT', '/users/me', { nickname: '一' })).toMatchObject({ status: 200 });
 });

@@ -17,6 +17,8 @@ const service = await startService({
   print: console.log,
 }).catch((error) => {
   if (error.code === 'EADDRINUSE') fail(`Port ${PORT} is taken. Choose another with PORT=…`);
+  if (error.code === 'SQLITE_BUSY')
+    fail(`Another program uses ${DATA_DIR}. Choose another folder and port with DATA_DIR=… PORT=…`);
   return fail(error.code ? error.message : error);
 });
 // Beside hot reloading, which has an address of its own, this one would show the last build.

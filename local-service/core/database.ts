@@ -21,7 +21,9 @@ export interface Migrations {
 
 export function openDatabase(file: string, migrations: readonly Migrations[]): Database {
   const connection = new Libsql(file);
-  connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON');
+  // Two services on one file would lose what they confirm: the second one is refused here.
+  connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL');
+  connection.exec('PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON');
   const statements = new Map<string, ReturnType<typeof connection.prepare>>();
 
   function prepared(sql: string) {
@@ -41,12 +43,13 @@ export function openDatabase(file: string, migrations: readonly Migrations[]): D
     transaction(work) {
       connection.exec('SAVEPOINT work');
       try {
-        return work();
-      } catch (error) {
-        connection.exec('ROLLBACK TO work');
-        throw error;
-      } finally {
+        const result = work();
         connection.exec('RELEASE work');
+        return result;
+      } catch (error) {
+        // Left open, it would swallow all that is written later. A full disk may have ended it already.
+        if (connection.inTransaction) connection.exec('ROLLBACK TO work; RELEASE work');
+        throw error;
       }
     },
     close: () => connection.close(),
