@@ -71,6 +71,25 @@ test('the home goes on to the next day, in front and after a night, and asks not
   expect(asked).toEqual(['2025-03-05', '2025-03-06', '2025-03-07']);
 });
 
+test('the weather page that was left in the morning shows the evening', async ({ page, control }) => {
+  await control.signIn('empty');
+  await page.clock.install({ time: '2025-03-05T08:10:00+08:00' });
+  const nextHours = (temp: string) =>
+    control.fault({
+      method: 'GET',
+      path: `${WEATHER}/hourly`,
+      data: { items: [{ hourLabel: '现在', temp, text: '晴', isNow: true }] },
+    });
+  await page.goto('/#screen=ai');
+  await nextHours('3');
+  await button(page, /^天气详情 \d/).tap();
+  await expect(text(page, '3°C')).toBeVisible();
+
+  await nextHours('12');
+  await leaveUntil(page, '2025-03-05T19:30:00+08:00');
+  await expect(text(page, '12°C')).toBeVisible();
+});
+
 test('the deck goes round both ways, also under quick swipes, and each card keeps its like', async ({
   page,
   control,

@@ -8,6 +8,9 @@ export const useToday = () => useSyncExternalStore(watchDay, localToday);
 /** China's day, by which the weather and the week calendar go. */
 export const useChinaToday = () => useSyncExternalStore(watchDay, getChinaToday);
 
+/** The hour that has begun, in UTC. */
+export const useHour = () => useSyncExternalStore(watchDay, () => new Date().toISOString().slice(0, 13));
+
 /** A day on show. As long as it is the `current` one it goes along with it; any other was chosen, and stays. */
 export function useChosenDay(current: string) {
   const [chosen, choose] = useState(current);

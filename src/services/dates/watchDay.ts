@@ -18,7 +18,7 @@ export function watchDay(look: () => void): () => void {
     look();
   };
   wait();
-  const stopWatching = watchAppState(lookAndWait);
+  const stopWatching = watchAppState((isInFront) => isInFront && lookAndWait());
   return () => {
     stopWatching();
     clearTimeout(timer);

@@ -26,6 +26,9 @@ const MESSAGES = new Map([
 const BALANCED = { highAccuracy: false, timeoutMs: 12_000, maximumAgeMs: 300_000 };
 const HIGH_ACCURACY = { highAccuracy: true, timeoutMs: 20_000, maximumAgeMs: 60_000 };
 
+/** It is the person's will. Any other failure may pass. */
+export const isPositionRefused = (error: unknown) => error instanceof Error && error.message === REFUSED;
+
 const formatGeolocationErrorMessage = ({ code, message }: PositionFailure) =>
   MESSAGES.get(code) ?? (message || FAILED);
 

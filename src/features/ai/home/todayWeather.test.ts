@@ -11,7 +11,10 @@ const { locate, lookUp, getWeather, save, openSettings, alert } = vi.hoisted(() 
   openSettings: vi.fn(),
   alert: vi.fn(),
 }));
-vi.mock('../../../services/device/deviceLocation', () => ({ getDeviceLocation: locate }));
+vi.mock('../../../services/device/deviceLocation', async (importOriginal) => ({
+  ...(await importOriginal<object>()),
+  getDeviceLocation: locate,
+}));
 vi.mock('../../../services/device/showAlert', () => ({ showAlert: alert }));
 vi.mock('../../../services/api/calendar', () => ({
   getCalendarWeatherLocationId: lookUp,
@@ -33,7 +36,7 @@ const position = { longitude: 116.4, latitude: 39.9, coordinates: '116.4,39.9' }
 const beijing = { locationId: '101010100', adm1: '北京市', adm2: '北京', name: '北京' };
 const snow = { date: '2026-01-05', textDay: '小雪', textNight: '晴', tempMin: -8, tempMax: 0 };
 const rain = { textDay: '小雨', textNight: '小雨', tempMax: 9 };
-const refused = new Error('定位权限被拒绝');
+const refused = new Error('定位权限被拒绝，请在系统设置中开启位置权限后重试');
 
 beforeEach(() => {
   vi.resetAllMocks();
@@ -193,6 +196,35 @@ test('a new day does not ask again for a position that was refused', async () =>
   expect(home.shown()).toMatchObject({ dateText: '2月6日', cityText: '定位失败', promptVisible: true });
   expect(locate).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  { missing: 'weather', call: getWeather, answer: snow, label: '点击重试', told: ['网络不可用'] },
+  { missing: 'position', call: locate, answer: position, label: '定位失败', told: [] },
+])(
+  'a gap in the network that keeps the $missing away passes by itself, and is told once at most',
+  async (gap) => {
+    const home = openHome();
+    await home.loaded;
+    vi.setSystemTime(Date.now() + 24 * 3_600_000);
+    gap.call.mockRejectedValue(new HttpError('网络不可用'));
+    for (let look = 0; look < 4; look += 1) {
+      home.followDay();
+      home.followDay();
+      await vi.waitFor(() => expect(home.shown().cityText).toBe(gap.label));
+    }
+    expect(gap.call).toHaveBeenCalledTimes(5);
+    expect(home.notices).toEqual(gap.told);
+    // The next press must still ask, and not lead to the settings.
+    expect(await readLocationDenyCount()).toBeLessThan(2);
+    expect(openSettings).not.toHaveBeenCalled();
+
+    gap.call.mockResolvedValue(gap.answer);
+    home.followDay();
+    await vi.waitFor(() => expect(home.shown()).toMatchObject({ cityText: '北京', promptVisible: false }));
+    home.followDay();
+    expect(home.shown().cityText).toBe('北京');
+  },
+);
 
 test('a position that comes after the screen has gone is not saved', async () => {
   const home = openHome();

@@ -6,7 +6,7 @@ import {
   type WeatherLocation,
 } from '../../../services/api/calendar';
 import { getChinaToday } from '../../../services/dates/days';
-import type { DeviceLocation } from '../../../services/device/deviceLocation';
+import { type DeviceLocation, isPositionRefused } from '../../../services/device/deviceLocation';
 import { openAppSettings, tryAppSettings } from '../../../services/device/openAppSettings';
 import { resolveErrorText } from '../../../services/errorText';
 import { DEFAULT_PLACE, type Place } from '../../../services/place/defaultPlace';
@@ -67,24 +67,28 @@ export function createTodayWeather(showNotice: (text: string) => void) {
   }));
   let latest = 0;
   let searching = false;
+  let refused = false;
 
   async function attempt(byHand: boolean) {
     const run = ++latest;
     const alive = () => run === latest;
     const tell = (text: string) => byHand && showNotice(text);
+    // After a failure it tries again by itself, which nobody needs to hear of.
+    const isRepeat = !byHand && hasFailed(store.getState());
 
     store.setState({ status: 'locating' });
     searching = true;
     const { place, position, location, error } = await findPlace({ fresh: byHand });
-    const denials = position ? 0 : (await readLocationDenyCount()) + 1;
+    const denials = position ? 0 : (await readLocationDenyCount()) + (isRepeat ? 0 : 1);
     if (!alive()) return;
     searching = false;
+    refused = !position && isPositionRefused(error);
     void writeLocationDenyCount(denials);
 
     if (!position) {
       store.setState({ status: 'unlocated', promptVisible: true });
       tell(LOCATION_FAILED);
-      if (denials > DENIALS_BEFORE_SETTINGS) await openAppSettings();
+      if (byHand && denials > DENIALS_BEFORE_SETTINGS) await openAppSettings();
       return;
     }
     store.setState({ promptVisible: false });
@@ -98,7 +102,7 @@ export function createTodayWeather(showNotice: (text: string) => void) {
     } catch (failure) {
       if (!alive()) return;
       store.setState({ status: 'failed', place, weather: undefined });
-      showNotice(resolveErrorText(failure, '天气获取失败，请稍后重试'));
+      if (!isRepeat) showNotice(resolveErrorText(failure, '天气获取失败，请稍后重试'));
     }
   }
 
@@ -123,20 +127,21 @@ export function createTodayWeather(showNotice: (text: string) => void) {
     noteAppReturn() {
       if (!searching) void writeLocationDenyCount(0);
     },
-    /** Yesterday's weather is not today's. */
+    /** Yesterday's weather is not today's, and a gap in the network passes. */
     followDay() {
       const day = getChinaToday();
-      const { day: shownDay, promptVisible } = store.getState();
-      if (day === shownDay) return;
+      if (day === store.getState().day && !hasFailed(store.getState())) return;
       store.setState({ day, weather: undefined });
-      // A search that still runs goes on to the new day's weather. Who gave no position isn't asked again unbidden.
-      if (!searching && !promptVisible) void attempt(false);
+      // A search that still runs goes on to the new day's weather. Who refused the position isn't asked again unbidden.
+      if (!searching && !refused) void attempt(false);
     },
     stop() {
       latest += 1;
     },
   };
 }
+
+const hasFailed = ({ status }: TodayWeather) => status === 'unlocated' || status === 'failed';
 
 /** A place without weather gives way to the default one, under that one's name. */
 async function loadWeatherForLocation(place: Place): Promise<Pick<TodayWeather, 'place' | 'weather'>> {

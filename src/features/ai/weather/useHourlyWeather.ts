@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getCalendarHourlyWeather } from '../../../services/api/calendar';
-import { useChinaToday } from '../../../services/dates/useToday';
+import { useHour } from '../../../services/dates/useToday';
 import { useLatestLoad } from '../../../services/loads/useLatestLoad';
 import { type HourlyWeatherSlot, mapHourlyItems } from './hourlySlots';
 import { fetchRemoteSvg } from './remoteSvg';
@@ -8,9 +8,9 @@ import { fetchRemoteSvg } from './remoteSvg';
 const loadHourlyWeather = async (locationId: string) =>
   mapHourlyItems((await getCalendarHourlyWeather({ locationId, hours: '24h' }))?.items ?? []);
 
-/** The coming hours of a place, and none of yesterday's. Each shows a built-in icon until its own drawing is there. */
+/** The coming hours of a place, and none that have passed. Each shows a built-in icon until its own drawing is there. */
 export function useHourlyWeather(locationId: string) {
-  const key = `${locationId} ${useChinaToday()}`;
+  const key = `${locationId} ${useHour()}`;
   const { value, status, reload } = useLatestLoad(key, () => loadHourlyWeather(locationId));
   const [svgXmlByUrl, setSvgXmlByUrl] = useState<Record<string, string>>({});
 
