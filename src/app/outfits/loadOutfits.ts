@@ -2,7 +2,7 @@ import { type CalendarOutfit, getCalendarOutfits } from '../../services/api/cale
 import { readPages } from '../../services/lists/readPages';
 import { onOutfitSaved } from '../../services/outfits/outfitSaves';
 import type { App } from '../coordinator/app';
-import { loadList } from '../coordinator/loadList';
+import { inBackground, loadList } from '../coordinator/loadList';
 import type { Alive } from '../coordinator/runs';
 import type { OutfitListKey } from './state';
 
@@ -15,14 +15,14 @@ const NOTE_KEYWORDS: Record<OutfitListKey, string | undefined> = {
 /** The saved outfits of the chosen list. */
 export function loadOutfits(app: App) {
   const { cells } = app;
-  const question = cells.get().outfitListKey;
+  const { outfitListKey: question, outfitsKnown, calendarOutfits: shown } = cells.get();
   const noteKeyword = NOTE_KEYWORDS[question];
+  const isRenewal = outfitsKnown && shown.length > 0;
   return loadList(
-    app,
+    // Right after a save, the toast of a failed renewal would be taken for that of the save.
+    isRenewal ? inBackground(app) : app,
     { status: 'outfitsStatus', follows: 'outfits', question, fallback: '获取穿搭列表失败，请稍后重试' },
     async (alive) => {
-      // A list that is being looked at must not shrink to its first page meanwhile.
-      const isRenewal = cells.get().outfitsStatus === 'loaded';
       const withSaves = holdSaves(app, alive);
       let calendarOutfits: CalendarOutfit[] = [];
       await readPages<CalendarOutfit>(
@@ -30,10 +30,11 @@ export function loadOutfits(app: App) {
         ({ pageNo: page, pageSize }) => getCalendarOutfits({ page, pageSize, noteKeyword }),
         (rows) => {
           calendarOutfits = [...calendarOutfits, ...rows];
+          // A list that is being looked at must not shrink to its first page meanwhile.
           if (!isRenewal) cells.set({ calendarOutfits: withSaves(calendarOutfits) });
         },
       );
-      if (alive()) cells.set({ calendarOutfits: withSaves(calendarOutfits) });
+      if (alive()) cells.set({ calendarOutfits: withSaves(calendarOutfits), outfitsKnown: true });
     },
   );
 }

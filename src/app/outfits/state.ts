@@ -10,12 +10,15 @@ export type OutfitListKey = 'all' | 'my' | 'ai';
 
 interface OutfitListCells {
   calendarOutfits: CalendarOutfit[];
+  /** The whole list has come. It stays on show while it is read again, also in vain. */
+  outfitsKnown: boolean;
   outfitsStatus: LoadStatus;
   outfitListKey: OutfitListKey;
 }
 
 export const outfitListSlice = slice<OutfitListCells>(() => ({
   calendarOutfits: [],
+  outfitsKnown: false,
   outfitsStatus: 'idle',
   outfitListKey: 'all',
 }));

@@ -12,6 +12,7 @@ import { loadGarments } from '../garments/loadGarments';
 import { signOut } from '../session/signOut';
 import { DEFAULT_CLOTHES_FILTER_STATE } from './filterState';
 import { loadWardrobe, startWardrobeData } from './wardrobeData';
+import { selectOutfitList } from './wardrobeHome';
 
 const service = await connectTestService();
 
@@ -150,6 +151,29 @@ it('outfits and favourites that could not be loaded do not count as none, and ar
   const { calendarOutfits, favoriteGarmentIds, ...state } = app.cells.get();
   expect(state).toMatchObject({ outfitsStatus: 'loaded', favoritesStatus: 'loaded' });
   expect([calendarOutfits.length > 0, favoriteGarmentIds.length > 0]).toEqual([true, true]);
+});
+
+it('outfits on show stay in silence when they cannot be read again, but another list says why it is missing', async () => {
+  const { app, phone } = await signedInApp(service);
+  await loadWardrobe(app);
+  const { calendarOutfits: shown } = app.cells.get();
+  const fail = () =>
+    service.control('POST', '/faults', { method: 'GET', path: '/calendar_new/outfits', phone, status: 500 });
+
+  for (const saved of ['2021-05-20', '2021-05-21']) {
+    await createCalendarOutfit({ outfitDate: saved });
+    app.showToast('穿搭保存成功', 'success');
+    await fail();
+    await loadWardrobe(app);
+    expect(app.cells.get()).toMatchObject({ calendarOutfits: shown, toastMessage: '穿搭保存成功' });
+  }
+  await loadWardrobe(app);
+  expect(app.cells.get().calendarOutfits).toHaveLength(shown.length + 2);
+
+  await fail();
+  selectOutfitList(app, 'my');
+  await expect.poll(() => app.cells.get().outfitsStatus).toBe('failed');
+  expect(app.cells.get()).toMatchObject({ calendarOutfits: [], toastMessage: '服务开小差了，请稍后重试' });
 });
 
 it('a closet seen before is there at once, and then as the service has it now', async () => {

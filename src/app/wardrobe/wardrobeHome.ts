@@ -17,7 +17,8 @@ export function selectPrimaryTab(app: App, key: PrimaryTabKey) {
 
 export function selectOutfitList(app: App, key: string) {
   if (key !== 'all' && key !== 'my' && key !== 'ai') return;
-  app.cells.set({ outfitListKey: key });
+  if (key !== app.cells.get().outfitListKey)
+    app.cells.set({ outfitListKey: key, calendarOutfits: [], outfitsKnown: false });
   void loadOutfits(app);
 }
 
