@@ -46,9 +46,12 @@ export function canvasPlacedStatus(state: AppState): LoadStatus {
   return state.canvasGarmentsFailed ? 'failed' : 'loading';
 }
 
+const NONE: number[] = [];
+
 /** Until all closets' garments have come, those that are known already stand in. */
 const canvasDrawerGarments = derived(
-  (state) => [state.canvasGarmentPool, state.closetGarmentIds, state.garmentsById] as const,
+  ({ canvasGarmentPool, canvasPoolStatus, closetGarmentIds, garmentsById }) =>
+    [canvasGarmentPool, canvasPoolStatus === 'loaded' ? NONE : closetGarmentIds, garmentsById] as const,
   ([pool, closetIds, garmentsById]) =>
     sortGarmentsForDisplay([...new Set([...closetIds, ...pool])].flatMap((id) => garmentsById[id] ?? [])),
 );

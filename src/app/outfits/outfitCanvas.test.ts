@@ -1,11 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { getWardrobeGarmentsPage } from '../../services/api/wardrobe';
+import { deleteWardrobeGarment, getWardrobeGarmentsPage } from '../../services/api/wardrobe';
 import { connectTestService } from '../../services/localService.testing';
 import { saveLoginSession } from '../../services/session';
 import { signedInApp } from '../app.testing';
 import { type App, createApp } from '../coordinator/app';
 import { mergeGarments } from '../garments/garmentRecords';
 import { handleHardwareBack } from '../navigation/back';
+import { loadWardrobe } from '../wardrobe/wardrobeData';
 import { canvasChosenItems, canvasDrawerItems, canvasPlacedItems, canvasPlacedStatus } from './canvasItems';
 import { loadCanvasDrawerGarments, loadPlacedGarments } from './loadCanvasGarments';
 import { openOutfitCanvas } from './openOutfitCanvas';
@@ -118,4 +119,17 @@ test('the drawer reaches the last garment, and counts what is chosen in every ca
   canvas.selectCanvasCategory(app, '999');
   expect(canvasDrawerItems(app.cells.get())).toEqual([]);
   expect(canvasChosenItems(app.cells.get())).toHaveLength(1);
+});
+
+test('the drawer offers no garment of the closet that has been deleted elsewhere', async () => {
+  const { app } = await signedInApp(service);
+  await loadWardrobe(app);
+  const [gone = 0, ...left] = app.cells.get().closetGarmentIds;
+  const offered = () => canvasDrawerItems(app.cells.get()).map(({ key }) => Number(key));
+  expect(offered()).toEqual(expect.arrayContaining([gone, ...left]));
+
+  await deleteWardrobeGarment(gone);
+  await loadCanvasDrawerGarments(app);
+  expect(offered()).toEqual(expect.arrayContaining(left));
+  expect(offered()).not.toContain(gone);
 });
