@@ -65,6 +65,23 @@ test('favourites end only when there are no more, and lose what the service lets
   await expect(cards(page)).toHaveCount(count - 2);
 });
 
+test('the wardrobe keeps its place when a garment far down is deleted', async ({ page, control }) => {
+  await control.signIn();
+  await page.goto('/#screen=clothesHome');
+  const top = button(page, '管理衣橱');
+  await expect(async () => {
+    await cards(page).last().scrollIntoViewIfNeeded();
+    await expect(top).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await cards(page).last().tap();
+  await button(page, '更多操作').tap();
+  await page.getByRole('menuitem', { name: '删除衣物' }).tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(top).toBeVisible();
+  await expect(top).not.toBeInViewport();
+});
+
 test('the wardrobe keeps its place for a short look at another tab, and starts afresh after a long one', async ({
   page,
   control,

@@ -108,8 +108,8 @@ export function ClothesHomeScreen(props: ClothesHomeScreenProps) {
       }
     >
       <GridScrollView
-        // After a garment's detail the page stands where it was left, unless the garments are others.
-        place={[props.activeWardrobeKey, tabKey, items.length, items[0]?.key].join()}
+        // After a garment's detail the page stands where it was left, unless others come first.
+        place={[props.activeWardrobeKey, tabKey, items[0]?.key].join()}
         contentContainerStyle={[styles.content, selecting && styles.selectingContent]}
       >
         <KindRow
