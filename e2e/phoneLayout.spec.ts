@@ -39,6 +39,14 @@ for (const [width, height] of [
   });
 }
 
+test("a low browser window shows an empty wardrobe's button above the tab bar", async ({ page, control }) => {
+  await page.setViewportSize({ width: 375, height: 553 });
+  await control.signIn('empty');
+  await page.goto('/#screen=clothesHome');
+  const upload = await edgesOf(button(page, '立即上传'));
+  expect(upload.bottom).toBeLessThan((await edgesOf(page.getByRole('tab', { name: '我的' }))).top);
+});
+
 test("a low browser window shows the guides' buttons whole", async ({ page, control }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await control.signIn();

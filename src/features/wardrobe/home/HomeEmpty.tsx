@@ -4,6 +4,7 @@ import { wardrobeClothesAssets } from '../../../assets/figma/wardrobe-clothes/wa
 import { FigmaImage } from '../../../design/image/FigmaImage';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
+import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
 import type { EmptyReason } from './homeTabs';
@@ -57,9 +58,17 @@ export function HomeEmpty({ tabKey, reason, onUploadPress, onReloadPress }: Home
   );
 }
 
-const createStyles = ({ s }: ScreenScale) =>
-  StyleSheet.create({
-    area: { minHeight: s(880), marginTop: s(220), alignItems: 'center', justifyContent: 'center' },
+const createStyles = (screen: ScreenScale) => {
+  const { s, height, insets } = screen;
+  // A low window has less room between the header and the tab bar.
+  const room = height - insets.top - s(270) - calcBottomTabPadding(screen);
+  return StyleSheet.create({
+    area: {
+      minHeight: Math.min(s(880), room),
+      marginTop: Math.max(0, Math.min(s(220), room - s(880))),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     picture: { width: s(139), height: s(202) },
     title: {
       marginTop: s(32),
@@ -90,3 +99,4 @@ const createStyles = ({ s }: ScreenScale) =>
     buttonIcon: { width: s(36), height: s(36), tintColor: appPalette.white },
     buttonLabel: { fontSize: s(30), lineHeight: s(42), fontWeight: '500', color: appPalette.white },
   });
+};
