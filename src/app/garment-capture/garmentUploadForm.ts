@@ -3,7 +3,6 @@ import type { WardrobeTag } from '../../services/api/wardrobeTags';
 import { resolveErrorText } from '../../services/errorText';
 import type { AppState } from '../appState';
 import { isBeingCreated, isBeingDeleted } from '../closets/closets';
-import { refreshClosets } from '../closets/loadClosets';
 import type { App } from '../coordinator/app';
 import { hydrateWardrobeDicts } from '../dictionaries/dictionaries';
 import { addGarmentToCurrentCloset } from '../garments/garmentRecords';
@@ -95,7 +94,6 @@ export const confirmGarmentUpload = (app: App) =>
     }
     if (!alive()) return;
     addGarmentToCurrentCloset(cells, { ...importedGarment, ...confirmed });
-    void refreshClosets(app);
     if (!shown()) return;
     if (cells.get().uploadReturnScreen === 'clothesOutfitCanvas') placeOnCanvas(app, confirmed.id);
     editForm(app, { name: confirmed.name });

@@ -9,7 +9,6 @@ import { unlessGone } from '../../services/http/errors';
 import { writeEach } from '../../services/lists/writeEach';
 import type { AppState } from '../appState';
 import { closet, inOrder } from '../closets/closets';
-import { refreshClosets } from '../closets/loadClosets';
 import type { ClosetChange } from '../closets/state';
 import type { App } from '../coordinator/app';
 import type { Cells } from '../coordinator/cells';
@@ -87,7 +86,6 @@ export async function saveClosetOrder(app: App, items: readonly { key: string }[
       closetOrder: null,
       closets: closets.map((entry) => ({ ...entry, sortNo: places.get(entry.id) })),
     }));
-    if (errors.length > 0) void refreshClosets(app);
   });
 }
 
@@ -143,7 +141,6 @@ export const renameCurrentCloset = (app: App, name: string) =>
     if (!alive()) return;
     mergeCloset(app.cells, renamed);
     app.showToast('衣橱名称已更新', 'success');
-    void refreshClosets(app);
   });
 
 export function mergeCloset(cells: Cells, changes: Pick<WardrobeCloset, 'id'> & Partial<WardrobeCloset>) {
@@ -172,8 +169,6 @@ export const deleteCurrentCloset = (app: App) =>
       // The closet's own page has nothing left to show.
       if (wasCurrent && cells.get().currentScreen === 'clothesWardrobeDetail') openClosetAddForm(app);
       showToast('衣橱已删除', 'success', 'delete');
-      // In place of the last closet the service opens a new one.
-      void refreshClosets(app);
     }),
   );
 
@@ -184,7 +179,6 @@ export const clearCurrentCloset = (app: App) =>
       if (!alive()) return;
       removeGarmentsOf(app, ref.id);
       app.showToast('衣橱已清空', 'success');
-      void refreshClosets(app);
     }),
   );
 

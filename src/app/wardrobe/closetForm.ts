@@ -77,7 +77,7 @@ async function addCloset(app: App, name: string) {
     isCreatingWardrobe: false,
   }));
   if (id) showToast('衣橱创建成功', 'success');
-  // After a failure, too: only the answer may have been lost.
+  // A list that is on its way was asked for before, and would take the new closet away again.
   void refreshClosets(app);
 }
 

@@ -90,7 +90,6 @@ export const confirmBatchMove = (app: App) =>
       cells.set({ moveRequest: { ...moveRequest, garmentIds: failed } });
       changeMultiSelectKeys(app, failed.map(String));
       showToast(resolveErrorText(errors[0], '移动衣物失败，请稍后重试'), 'error');
-      void refreshClosets(app);
       return;
     }
     closeMoveDialog(app);
@@ -145,7 +144,6 @@ export async function confirmBatchDelete(app: App) {
     }));
   } else {
     removeGarments(cells, done);
-    void refreshClosets(app);
   }
   if (failed.length === 0) {
     showToast('删除成功', 'success', 'delete');
