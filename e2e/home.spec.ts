@@ -71,7 +71,10 @@ test('the home goes on to the next day, in front and after a night, and asks not
   expect(asked).toEqual(['2025-03-05', '2025-03-06', '2025-03-07']);
 });
 
-test('the weather page that was left in the morning shows the evening', async ({ page, control }) => {
+test('the weather page that was left in the morning shows the evening, also after a gap in the network', async ({
+  page,
+  control,
+}) => {
   await control.signIn('empty');
   await page.clock.install({ time: '2025-03-05T08:10:00+08:00' });
   const nextHours = (temp: string) =>
@@ -88,6 +91,13 @@ test('the weather page that was left in the morning shows the evening', async ({
   await nextHours('12');
   await leaveUntil(page, '2025-03-05T19:30:00+08:00');
   await expect(text(page, '12°C')).toBeVisible();
+
+  await control.fault({ method: 'GET', path: `${WEATHER}/hourly`, status: 503 });
+  await leaveUntil(page, '2025-03-05T20:03:00+08:00');
+  await expect(button(page, '天气加载失败，点击重试')).toBeVisible();
+  await nextHours('9');
+  await leaveUntil(page, '2025-03-05T20:30:00+08:00');
+  await expect(text(page, '9°C')).toBeVisible();
 });
 
 test('the deck goes round both ways, also under quick swipes, and each card keeps its like', async ({

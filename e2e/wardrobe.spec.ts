@@ -6,6 +6,16 @@ const cards = (page: Page) => page.getByRole('button').filter({ has: page.locato
 const GARMENT_PAGE = { method: 'POST', path: '/wardrobe_new/garments/page' };
 const FAVORITES = { method: 'POST', path: '/wardrobe_new/garments/favorites' };
 
+/** Ends with what has left the window at the top. */
+async function scrollToEnd(page: Page) {
+  const top = button(page, '管理衣橱');
+  await expect(async () => {
+    await cards(page).last().scrollIntoViewIfNeeded();
+    await expect(top).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
+  return top;
+}
+
 test('the wardrobe is ready before it is opened, and what was seen once is there at once', async ({
   page,
   control,
@@ -68,11 +78,7 @@ test('favourites end only when there are no more, and lose what the service lets
 test('the wardrobe keeps its place when a garment far down is deleted', async ({ page, control }) => {
   await control.signIn();
   await page.goto('/#screen=clothesHome');
-  const top = button(page, '管理衣橱');
-  await expect(async () => {
-    await cards(page).last().scrollIntoViewIfNeeded();
-    await expect(top).not.toBeInViewport({ timeout: 500 });
-  }).toPass();
+  const top = await scrollToEnd(page);
   await cards(page).last().tap();
   await button(page, '更多操作').tap();
   await page.getByRole('menuitem', { name: '删除衣物' }).tap();
@@ -89,11 +95,7 @@ test('the wardrobe keeps its place for a short look at another tab, and starts a
   await control.signIn();
   await page.clock.install();
   await page.goto('/#screen=clothesHome');
-  const top = button(page, '管理衣橱');
-  await expect(async () => {
-    await cards(page).last().scrollIntoViewIfNeeded();
-    await expect(top).not.toBeInViewport({ timeout: 500 });
-  }).toPass();
+  const top = await scrollToEnd(page);
 
   const visitProfile = async (milliseconds: number) => {
     await tab(page, '我的').tap();

@@ -46,12 +46,9 @@ export function canvasPlacedStatus(state: AppState): LoadStatus {
   return state.canvasGarmentsFailed ? 'failed' : 'loading';
 }
 
-const NONE: number[] = [];
-
 /** Until all closets' garments have come, those that are known already stand in. */
 const canvasDrawerGarments = derived(
-  ({ canvasGarmentPool, canvasPoolStatus, closetGarmentIds, garmentsById }) =>
-    [canvasGarmentPool, canvasPoolStatus === 'loaded' ? NONE : closetGarmentIds, garmentsById] as const,
+  (state) => [state.canvasGarmentPool, state.closetGarmentIds, state.garmentsById] as const,
   ([pool, closetIds, garmentsById]) =>
     sortGarmentsForDisplay([...new Set([...closetIds, ...pool])].flatMap((id) => garmentsById[id] ?? [])),
 );

@@ -20,7 +20,7 @@ export function loadCanvasDrawerGarments(app: App) {
     app,
     { status: 'canvasPoolStatus', follows: 'garments', fallback: FAILED },
     async (alive) => {
-      const known = cells.get().canvasGarmentPool;
+      const { canvasGarmentPool: known, closetGarmentIds: listed } = cells.get();
       const answered: number[] = [];
       await readPages<WardrobeGarment>(
         alive,
@@ -32,7 +32,14 @@ export function loadCanvasDrawerGarments(app: App) {
           cells.set({ canvasGarmentPool: [...known, ...answered] });
         },
       );
-      if (alive()) cells.set({ canvasGarmentPool: answered });
+      if (!alive()) return;
+      // What was listed before and is in no closet any more has been deleted elsewhere.
+      const all = new Set(answered);
+      const gone = new Set(listed.filter((id) => !all.has(id)));
+      cells.set(({ closetGarmentIds }) => ({
+        canvasGarmentPool: answered,
+        closetGarmentIds: closetGarmentIds.filter((id) => !gone.has(id)),
+      }));
     },
   );
 }

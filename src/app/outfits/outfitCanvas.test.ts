@@ -122,7 +122,7 @@ test('the drawer reaches the last garment, and counts what is chosen in every ca
 });
 
 test('the drawer offers no garment of the closet that has been deleted elsewhere', async () => {
-  const { app } = await signedInApp(service);
+  const { app, phone } = await signedInApp(service);
   await loadWardrobe(app);
   const [gone = 0, ...left] = app.cells.get().closetGarmentIds;
   const offered = () => canvasDrawerItems(app.cells.get()).map(({ key }) => Number(key));
@@ -131,5 +131,11 @@ test('the drawer offers no garment of the closet that has been deleted elsewhere
   await deleteWardrobeGarment(gone);
   await loadCanvasDrawerGarments(app);
   expect(offered()).toEqual(expect.arrayContaining(left));
+  expect(offered()).not.toContain(gone);
+
+  await service.control('POST', '/faults', { phone, path: '/wardrobe_new/garments/page', status: 503 });
+  app.forget(['canvasPoolStatus']);
+  await loadCanvasDrawerGarments(app);
+  expect(app.cells.get().canvasPoolStatus).toBe('failed');
   expect(offered()).not.toContain(gone);
 });

@@ -8,8 +8,10 @@ export const useToday = () => useSyncExternalStore(watchDay, localToday);
 /** China's day, by which the weather and the week calendar go. */
 export const useChinaToday = () => useSyncExternalStore(watchDay, getChinaToday);
 
-/** The hour that has begun, in UTC. */
-export const useHour = () => useSyncExternalStore(watchDay, () => new Date().toISOString().slice(0, 13));
+export const currentHour = () => Math.floor(Date.now() / 3_600_000);
+
+/** The hour that has begun, counted from a fixed one. */
+export const useHour = () => useSyncExternalStore(watchDay, currentHour);
 
 /** A day on show. As long as it is the `current` one it goes along with it; any other was chosen, and stays. */
 export function useChosenDay(current: string) {

@@ -18,7 +18,7 @@ export function watchDay(look: () => void): () => void {
     look();
   };
   wait();
-  const stopWatching = watchAppState((isInFront) => isInFront && lookAndWait());
+  const stopWatching = watchAppState((isInFront) => (isInFront ? lookAndWait() : clearTimeout(timer)));
   return () => {
     stopWatching();
     clearTimeout(timer);

@@ -136,6 +136,19 @@ test("the third attempt opens the settings, though each of the system's question
   expect(home.notices).toEqual(['定位失败', '已授权定位']);
 });
 
+test('who allows the position in the settings finds the weather on return', async () => {
+  locate.mockRejectedValue(refused);
+  const home = openHome();
+  await home.loaded;
+  await home.retry();
+  await home.retryFromCityRow();
+  expect(openSettings).toHaveBeenCalledTimes(1);
+  locate.mockResolvedValue(position);
+  home.noteAppReturn();
+  home.followDay();
+  await vi.waitFor(() => expect(home.shown()).toMatchObject({ cityText: '北京', promptVisible: false }));
+});
+
 test('without settings to open, it goes on trying and says the way', async () => {
   openSettings.mockRejectedValue(new Error('none'));
   locate.mockRejectedValue(refused);

@@ -109,7 +109,9 @@ export function createTodayWeather(showNotice: (text: string) => void) {
   async function retry() {
     const isRefused = (await readLocationDenyCount()) >= DENIALS_BEFORE_SETTINGS;
     // A browser has no settings to lead to, and may have been given the permission meanwhile.
-    if (!isRefused || !(await tryAppSettings())) await attempt(true);
+    if (!isRefused || !(await tryAppSettings())) return attempt(true);
+    // Who comes back from there may have allowed it.
+    refused = false;
   }
 
   return {
