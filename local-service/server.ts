@@ -77,7 +77,12 @@ export async function startService(options: ServiceOptions = {}) {
   ]);
   const files = openFiles(dataDir, db);
   const service: Service = { db, files, families, controls, print };
-  if (seed === 'demo') await openDemoAccounts(service);
+  if (seed === 'demo') {
+    // One that is there is not filled again, so a start that breaks off must leave none half full.
+    db.run('BEGIN');
+    await openDemoAccounts(service);
+    db.run('COMMIT');
+  }
 
   const app = Fastify({ bodyLimit: BODY_BYTES, exposeHeadRoutes: false, forceCloseConnections: true });
   const faults: Fault[] = [];

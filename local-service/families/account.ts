@@ -95,9 +95,11 @@ function addSessionCalls(api: FastifyInstance, service: Service) {
     const stored = await hashPassword(given.password);
     if (findAccount(db, given.phone)) refuse(409, '该手机号已注册，请直接登录');
     spendCode(service, given.phone, 'register', given.code);
-    const account = openAccount(service, given.phone);
-    storePassword(db, account, stored);
-    return signIn(account);
+    return db.transaction(() => {
+      const account = openAccount(service, given.phone);
+      storePassword(db, account, stored);
+      return signIn(account);
+    });
   });
 
   api.post('/oauth/phone-bindings', { config: { open: true } }, async ({ body }) => {
