@@ -113,6 +113,17 @@ test('a double tap that leads to a form puts no caret into the field beneath', a
   await expect(field).toBeFocused();
 });
 
+test('a double tap on "重新加载" opens no upload', async ({ page, control }) => {
+  await control.signIn('empty');
+  const garments = { method: 'POST', path: '/wardrobe_new/garments/page' };
+  await control.fault({ ...garments, status: 503, delayMs: 500, times: 9 });
+  await page.goto('/#screen=clothesHome');
+  // While the garments load, the same button leads to an upload.
+  await doubleTap(button(page, '重新加载'), button(page, '立即上传'));
+  await expect(button(page, '重新加载')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 test('the back key makes the next tap a first one', async ({ page, control }) => {
   await control.signIn();
   await page.goto('/#screen=clothesHome');

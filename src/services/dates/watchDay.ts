@@ -4,8 +4,8 @@ import { watchAppState } from '../../platform/app-state/watchAppState';
 const QUARTER_MS = 15 * 60_000;
 
 /**
- * Calls `look` whenever another day may have begun: at each midnight, the device's as well as China's, and when the
- * app comes back, as no timer fires in the background. Returns the stop.
+ * Calls `look` whenever another day or hour may have begun: every quarter of an hour while the app is in front, and
+ * when it comes back. Returns the stop.
  */
 export function watchDay(look: () => void): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;

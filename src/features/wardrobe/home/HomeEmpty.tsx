@@ -7,6 +7,7 @@ import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { calcBottomTabPadding } from '../../../design/scale/tokens';
 import { useStyles } from '../../../design/scale/useStyles';
 import { PressArea } from '../../../design/touch/PressArea';
+import { useTapGuard } from '../../../design/touch/useTapGuard';
 import type { EmptyReason } from './homeTabs';
 
 const RETRY = '请检查网络后重试';
@@ -43,6 +44,8 @@ export function HomeEmpty({ tabKey, reason, onUploadPress, onReloadPress }: Home
   const styles = useStyles(createStyles);
   const [title, description] = texts[tabKey][reason];
   const failed = reason === 'failed';
+  // The second tap of a double tap on "重新加载" would open the upload.
+  useTapGuard(failed);
   return (
     <View style={styles.area}>
       <FigmaImage source={wardrobeClothesAssets.emptyWardrobe} resizeMode="contain" style={styles.picture} />
