@@ -34,7 +34,7 @@ export function AiWeatherDetailScreen({
   onBackPress,
 }: AiWeatherDetailScreenProps) {
   const styles = useStyles(createStyles);
-  const { slots, loading, reload } = useHourlyWeather(locationId);
+  const { slots, loading, failed, reload } = useHourlyWeather(locationId);
   const { temperature, icon, adviceQuestion } = describeNow(slots, { temperatureText, windText });
   const advice = useLatestLoad(
     JSON.stringify(adviceQuestion ?? null),
@@ -71,7 +71,7 @@ export function AiWeatherDetailScreen({
           {loading && (
             <ActivityIndicator accessibilityLabel="加载中" size="small" color={appPalette.violet} />
           )}
-          {!loading && slots.length === 0 && (
+          {failed && (
             <PressArea margin={12} onPress={reload}>
               <Text style={styles.retry}>天气加载失败，点击重试</Text>
             </PressArea>

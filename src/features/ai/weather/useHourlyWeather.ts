@@ -32,10 +32,11 @@ export function useHourlyWeather(locationId: string) {
     }
   }, [value]);
 
-  const shown = status === 'loaded' && isRecent ? value.slots : [];
+  const shown = isRecent ? value.slots : [];
   const slots = shown.map((slot): HourlyWeatherSlot => {
     const xml = slot.svgUrl && svgXmlByUrl[slot.svgUrl];
     return xml ? { ...slot, icon: { xml } } : slot;
   });
-  return { slots, loading: status === 'loading' || (status === 'loaded' && !isRecent), reload };
+  const loading = status === 'loading' || (status === 'loaded' && !isRecent);
+  return { slots, loading, failed: !loading && (status === 'failed' || slots.length === 0), reload };
 }
