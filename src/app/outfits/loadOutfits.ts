@@ -2,7 +2,7 @@ import { type CalendarOutfit, getCalendarOutfits } from '../../services/api/cale
 import { readPages } from '../../services/lists/readPages';
 import { onOutfitSaved } from '../../services/outfits/outfitSaves';
 import type { App } from '../coordinator/app';
-import { inBackground, loadList } from '../coordinator/loadList';
+import { loadList } from '../coordinator/loadList';
 import type { Alive } from '../coordinator/runs';
 import type { OutfitListKey } from './state';
 
@@ -19,8 +19,7 @@ export function loadOutfits(app: App) {
   const noteKeyword = NOTE_KEYWORDS[question];
   const isRenewal = outfitsKnown && shown.length > 0;
   return loadList(
-    // Right after a save, the toast of a failed renewal would be taken for that of the save.
-    isRenewal ? inBackground(app) : app,
+    app,
     { status: 'outfitsStatus', follows: 'outfits', question, fallback: '获取穿搭列表失败，请稍后重试' },
     async (alive) => {
       const withSaves = holdSaves(app, alive);

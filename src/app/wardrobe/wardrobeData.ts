@@ -38,12 +38,14 @@ export async function loadWardrobe(app: App) {
   // While a list of closets comes again, the garments of a known one needn't wait.
   if (app.cells.get().currentClosetId === null) await closets;
   if (!alive()) return;
+  const { outfitsKnown, calendarOutfits } = app.cells.get();
   // The first pictures go ahead of what only other tabs and menus need.
   await Promise.all([
     closets,
     loadGarments(app),
     loadFavoriteGarments(app),
-    loadOutfits(app),
+    // Right after a save, the toast of a failed renewal would be taken for that of the save.
+    loadOutfits(outfitsKnown && calendarOutfits.length > 0 ? inBackground(app) : app),
     hydrateWardrobeDicts(app),
   ]);
 }
