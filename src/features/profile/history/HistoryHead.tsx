@@ -40,9 +40,7 @@ export function HistoryHead({ history, statusCard }: { history: History; statusC
       </View>
       {tab === 'tryon' && (
         <View style={styles.summary}>
-          <Text style={styles.count}>
-            {records.tasks.status === 'failed' ? 0 : records.tasks.rows.length}条试穿记录
-          </Text>
+          <Text style={styles.count}>{records.tasks.rows.length}条试穿记录</Text>
           <PressArea margin={12} onPress={records.toggleManaging}>
             <Text style={styles.manage}>{records.managing ? '取消' : '管理'}</Text>
           </PressArea>
