@@ -80,7 +80,7 @@ function addQuestionCalls(api: FastifyInstance, service: Service) {
   const running = new Map<number, AbortController>();
 
   api.addHook('preClose', async () => {
-    for (const run of running.values()) run.abort();
+    for (const run of running.values()) run.abort('closing');
   });
 
   api.post('/chat', async (request, reply) => {

@@ -39,8 +39,9 @@ export async function* speak(
   } finally {
     keep(said);
   }
-  yield failure
-    ? line({ code: 500, message: failure, timestamp: Date.now(), data: null })
+  const trouble = signal.reason === 'closing' ? '搭配师开小差了，请稍后再问' : failure;
+  yield trouble
+    ? line({ code: 500, message: trouble, timestamp: Date.now(), data: null })
     : 'data:[DONE]\n\n';
 }
 
