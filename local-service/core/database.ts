@@ -78,7 +78,11 @@ function migrate(database: Database, migrations: readonly Migrations[]) {
     for (const { owner, steps } of migrations) {
       const done = database.get<{ steps: number }>('SELECT steps FROM migration WHERE owner = ?', owner);
       for (const step of steps.slice(done?.steps)) database.run(step);
-      database.run('REPLACE INTO migration (owner, steps) VALUES (?, ?)', owner, steps.length);
+      database.run(
+        'REPLACE INTO migration (owner, steps) VALUES (?, ?)',
+        owner,
+        Math.max(steps.length, done?.steps ?? 0),
+      );
     }
   });
 }
