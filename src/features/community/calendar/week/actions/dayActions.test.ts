@@ -7,6 +7,7 @@ import {
   getCalendarWeekView,
   updateCalendarOutfit,
 } from '../../../../../services/api/calendar';
+import { request } from '../../../../../services/http/request';
 import { accountForEachTest } from '../../../../../services/localService.testing';
 import { onOutfitSaved } from '../../../../../services/outfits/outfitSaves';
 import { mapCalendarDayResponsesToWeekLogDays, type WeekLogDay } from '../weekDays';
@@ -64,6 +65,22 @@ test('a favourite undoes nothing that the form of its outfit has saved meanwhile
     garmentIds: '',
     favoriteStatus: 1,
   });
+});
+
+test('nor anything that another device has saved since the week was read', async () => {
+  const { handleDayAction, shown } = await openWeek();
+  const { id = 0 } = shown(MONDAY).outfit ?? {};
+  // Without the app's own calls, it hears nothing of this.
+  const elsewhere = (method: 'PUT' | 'DELETE', body?: object) =>
+    request({ method, path: `/calendar_new/outfits/${id}`, body, authRefresh: false });
+  const changed = { note: '改过', imageUrl: 'new.jpg', outfitDate: MONDAY };
+  await elsewhere('PUT', changed);
+  await handleDayAction('favorite', shown(MONDAY));
+  expect(await getCalendarOutfitDetail(id)).toMatchObject({ ...changed, favoriteStatus: 1 });
+
+  await elsewhere('DELETE');
+  await handleDayAction('favorite', shown(MONDAY));
+  expect(shown(MONDAY).coverImageUrl).toBe('morning.jpg');
 });
 
 test("a day's outfits are deleted one by one, and only the last empties it", async () => {

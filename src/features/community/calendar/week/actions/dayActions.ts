@@ -3,10 +3,11 @@ import {
   type CalendarDay,
   type CalendarOutfit,
   deleteCalendarOutfit,
+  getCalendarOutfitDetail,
   pickOutfitFormFields,
   updateCalendarOutfit,
 } from '../../../../../services/api/calendar';
-import { unlessGone } from '../../../../../services/http/errors';
+import { isNotFoundError, unlessGone } from '../../../../../services/http/errors';
 import { copyOutfit, storeCopyOnce } from '../../../../../services/outfits/copyOutfit';
 import { DEFAULT_WEATHER_LOCATION_ID } from '../../../../../services/place/defaultPlace';
 import type { DayOutfit, WeekLogDay } from '../weekDays';
@@ -60,18 +61,21 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
     favoritesUnderWay.add(id);
     show({ favoriteStatus });
     try {
+      // The week may be older than what another device has saved since.
+      const stored = await getCalendarOutfitDetail(id);
       await updateCalendarOutfit(id, {
-        ...pickOutfitFormFields(outfit),
-        outfitDate: date,
-        locationId: outfit.locationId || DEFAULT_WEATHER_LOCATION_ID,
-        sourceType: outfit.sourceType ?? '1',
-        imageUrl: outfit.imageUrl || outfit.coverImageUrl || coverImageUrl,
-        status: outfit.status ?? 1,
+        ...pickOutfitFormFields(stored),
+        outfitDate: stored.outfitDate ?? date,
+        locationId: stored.locationId || DEFAULT_WEATHER_LOCATION_ID,
+        sourceType: stored.sourceType ?? '1',
+        imageUrl: stored.imageUrl || stored.coverImageUrl || coverImageUrl,
+        status: stored.status ?? 1,
         favoriteStatus,
-        likeStatus: outfit.likeStatus ?? 0,
+        likeStatus: stored.likeStatus ?? 0,
       });
-    } catch {
-      show({ favoriteStatus: outfit.favoriteStatus });
+    } catch (error) {
+      if (isNotFoundError(error)) changeDays((days) => removeOutfit(days, id));
+      else show({ favoriteStatus: outfit.favoriteStatus });
     }
     favoritesUnderWay.delete(id);
   }
