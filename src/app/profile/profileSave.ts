@@ -22,6 +22,7 @@ export const submitProfileEdit = (app: App) =>
     const pressed = cells.get();
     clearProfileEditErrors(app);
     // Every field is sent, so those that weren't changed have to be known.
+    forgetProfile(app);
     const stored = await draftSources(app, pressed);
     if (!alive()) return;
     const draft = profileDraft(stored);

@@ -90,8 +90,8 @@ test.each([
 test.each([
   [UPLOAD.path, 1],
   [SAVE_PROFILE.path, 2],
-  [CREATE.path, 3],
-  ['/ai/avatars/tasks/7', 4],
+  [CREATE.path, 4],
+  ['/ai/avatars/tasks/7', 5],
 ])('going back to the start during the call to %s ends it all', async (path, callsMade) => {
   await body.load();
   await fault({ ...CREATE, data: { taskId: '7' } });

@@ -71,13 +71,23 @@ test('a late profile leaves edits alone, and a failed reload changes nothing', a
 });
 
 test('what is still being typed is saved within its range, and what was cleared is left out', async () => {
-  await fault({ ...READ_PROFILE, data: STORED });
+  await fault({ ...READ_PROFILE, data: STORED, times: 2 });
   await body.load();
   body.edit('chest', 5);
   body.edit('shoulder', 999);
   body.edit('waist', undefined);
   await save();
   expect(await sent(SAVE_PROFILE)).toEqual([{ ...STORED, waist: undefined, chest: 50, shoulderWidth: 70 }]);
+});
+
+test('a save leaves alone what another device has changed since', async () => {
+  await fault({ ...READ_PROFILE, data: STORED });
+  await body.load();
+  body.edit('waist', 80);
+  const stored = { ...STORED, height: 182, weight: 75 };
+  await fault({ ...READ_PROFILE, data: stored });
+  await save();
+  expect(await sent(SAVE_PROFILE)).toEqual([{ ...stored, waist: 80 }]);
 });
 
 test('neither a load that a save has overtaken nor the save undoes what came after it', async () => {

@@ -76,13 +76,14 @@ export function createBodyProfile() {
     fitEdits();
     const { edits } = getState();
     const shown = workingValues(getState());
-    const profile = getState().profile ?? (await readProfile());
+    // The service takes the profile whole, and another page or device may have changed it since.
+    const profile = await readProfile();
     if (signal.aborted) return;
     apply(profile);
 
     // A default, a ruler's or the gender's, counts only if the form has shown it.
-    const height = shown.height ?? profile.height;
-    const weight = shown.weight ?? profile.weight;
+    const height = edits.height ?? profile.height ?? shown.height;
+    const weight = edits.weight ?? profile.weight ?? shown.weight;
     if (height === undefined || weight === undefined) throw new Error('请先补全身高和体重');
     if (!shown.gender && !isGenderStated(profile.gender)) throw new Error('请选择性别');
     const values = { ...workingValues({ profile, edits }), height, weight };
