@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
+import { noteCall } from '../../services/lists/writes';
 import { createCells } from '../coordinator/cells';
 import {
   addGarmentToCurrentCloset,
+  createReplyMerge,
   mergeGarments,
   mergeGarmentUpdate,
   removeGarments,
@@ -27,4 +29,16 @@ it('one record serves every list, and keeps what a reply is silent about', () =>
   removeGarments(cells, [2]);
   expect(favoriteGarments(cells.get())).toEqual(garments(cells.get()));
   expect(selectedGarment(cells.get())).toBeNull();
+});
+
+it('a reply that a write has overtaken undoes neither a change nor a deletion', () => {
+  const cells = createCells();
+  const rows = [1, 2, 3].map((id) => ({ id, closetId: 5, name: '围巾' }));
+  mergeGarments(cells, rows.slice(0, 2));
+  const merge = createReplyMerge(cells);
+  noteCall('PUT', '/wardrobe_new/garments');
+  mergeGarments(cells, [{ id: 1, name: '披肩' }]);
+  removeGarments(cells, [2]);
+  merge(rows);
+  expect(Object.values(cells.get().garmentsById)).toEqual([{ ...rows[0], name: '披肩' }, rows[2]]);
 });

@@ -1,4 +1,5 @@
 import type { WardrobeGarment } from '../../services/api/wardrobe';
+import { writeCount } from '../../services/lists/writes';
 import type { Cells } from '../coordinator/cells';
 import { buildGarmentQuery } from './garmentQuery';
 import { isFavoriteGarment } from './garments';
@@ -15,6 +16,21 @@ export function mergeGarments(cells: Cells, updates: readonly GarmentUpdate[]) {
     }
     return { garmentsById };
   });
+}
+
+/**
+ * For the replies to what is asked from now on. One that a write has overtaken only fills the gaps, and none brings back
+ * what has been deleted meanwhile.
+ */
+export function createReplyMerge(cells: Cells) {
+  const { garmentsById: before } = cells.get();
+  const writesBefore = writeCount('garments');
+  return (rows: readonly WardrobeGarment[]) => {
+    const { garmentsById: known } = cells.get();
+    const isOvertaken = writeCount('garments') !== writesBefore;
+    const staying = rows.filter(({ id }) => known[id] || !before[id]);
+    mergeGarments(cells, isOvertaken ? staying.map((row) => ({ ...row, ...known[row.id] })) : staying);
+  };
 }
 
 /** After an edit: a garment that has become a favourite leads the favourites. */

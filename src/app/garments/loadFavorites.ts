@@ -2,7 +2,7 @@ import { getFavoriteWardrobeGarments, type WardrobeGarment } from '../../service
 import { readPages } from '../../services/lists/readPages';
 import type { App } from '../coordinator/app';
 import { loadList } from '../coordinator/loadList';
-import { mergeGarments } from './garmentRecords';
+import { createReplyMerge } from './garmentRecords';
 
 const FAVORITES_SHOWN_AT_HOME = 10;
 
@@ -11,20 +11,22 @@ const favorites = { follows: 'garments', fallback: '获取收藏单品失败，�
 /** Enough for the wardrobe home. */
 export const loadFavoriteGarments = (app: App) =>
   loadList(app, { ...favorites, status: 'favoritesStatus' }, async (alive) => {
+    const merge = createReplyMerge(app.cells);
     const { rows, hasMore } = await getFavoriteWardrobeGarments({
       pageNo: 1,
       pageSize: FAVORITES_SHOWN_AT_HOME,
     });
     if (!alive()) return;
-    mergeGarments(app.cells, rows);
+    merge(rows);
     showFavorites(app, rows, !hasMore);
   });
 
 export const loadAllFavoriteGarments = (app: App) =>
   loadList(app, { ...favorites, status: 'allFavoritesStatus' }, async (alive) => {
+    const merge = createReplyMerge(app.cells);
     const answered: WardrobeGarment[] = [];
     await readPages<WardrobeGarment>(alive, getFavoriteWardrobeGarments, (rows) => {
-      mergeGarments(app.cells, rows);
+      merge(rows);
       answered.push(...rows);
       showFavorites(app, answered, false);
     });

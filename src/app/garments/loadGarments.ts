@@ -5,7 +5,7 @@ import type { Cells } from '../coordinator/cells';
 import { loadList } from '../coordinator/loadList';
 import type { Alive } from '../coordinator/runs';
 import { buildGarmentQuery, type GarmentQuery } from './garmentQuery';
-import { mergeGarments } from './garmentRecords';
+import { createReplyMerge } from './garmentRecords';
 
 /** The current closet's garments that pass filter and search. */
 export async function loadGarments(app: App) {
@@ -25,13 +25,14 @@ export async function loadGarments(app: App) {
 
 async function readGarments(cells: Cells, query: GarmentQuery, alive: Alive) {
   const former = showFormerAnswer(cells, query.key);
+  const merge = createReplyMerge(cells);
   const show = createListing(cells);
   const answered: number[] = [];
   const ask = (page: { pageNo: number; pageSize: number }) =>
     getWardrobeGarmentsPage({ ...page, searchRequest: query.search });
   try {
     await readPages<WardrobeGarment>(alive, ask, (rows) => {
-      mergeGarments(cells, rows);
+      merge(rows);
       answered.push(...rows.filter(query.accepts).map(({ id }) => id));
       // What hasn't come yet may still be there.
       show([...answered, ...former]);

@@ -7,8 +7,9 @@ import { resolveErrorText } from '../../services/errorText';
 import { isNotFoundError } from '../../services/http/errors';
 import { readPages } from '../../services/lists/readPages';
 import type { App } from '../coordinator/app';
-import { loadList } from '../coordinator/loadList';
-import { mergeGarments, removeGarments } from '../garments/garmentRecords';
+import { inBackground, loadList } from '../coordinator/loadList';
+import { createReplyMerge, mergeGarments, removeGarments } from '../garments/garmentRecords';
+import { loadGarments } from '../garments/loadGarments';
 import { unknownCanvasGarmentIds } from './canvasItems';
 
 const FAILED = '获取衣物列表失败，请稍后重试';
@@ -21,13 +22,14 @@ export function loadCanvasDrawerGarments(app: App) {
     { status: 'canvasPoolStatus', follows: 'garments', fallback: FAILED },
     async (alive) => {
       const { canvasGarmentPool: known, closetGarmentIds: listed } = cells.get();
+      const merge = createReplyMerge(cells);
       const answered: number[] = [];
       await readPages<WardrobeGarment>(
         alive,
         ({ pageNo, pageSize }) =>
           getWardrobeGarmentsPage({ pageNo, pageSize, searchRequest: { page: pageNo, pageSize } }),
         (rows) => {
-          mergeGarments(cells, rows);
+          merge(rows);
           answered.push(...rows.map(({ id }) => id));
           cells.set({ canvasGarmentPool: [...known, ...answered] });
         },
@@ -40,6 +42,10 @@ export function loadCanvasDrawerGarments(app: App) {
         canvasGarmentPool: answered,
         closetGarmentIds: closetGarmentIds.filter((id) => !gone.has(id)),
       }));
+      // A garment can slip between two pages while others are deleted, so the closet has the last word.
+      if (gone.size === 0) return;
+      app.forget(['garmentsStatus']);
+      void loadGarments(inBackground(app));
     },
   );
 }

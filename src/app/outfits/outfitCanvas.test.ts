@@ -139,3 +139,15 @@ test('the drawer offers no garment of the closet that has been deleted elsewhere
   expect(app.cells.get().canvasPoolStatus).toBe('failed');
   expect(offered()).not.toContain(gone);
 });
+
+test('a garment that slipped between two pages of the drawer comes back into the wardrobe', async () => {
+  const { app, phone } = await signedInApp(service);
+  await loadWardrobe(app);
+  const { closetGarmentIds: stored, garmentsById } = app.cells.get();
+  const records = stored.slice(1).map((id) => garmentsById[id]);
+  const path = '/wardrobe_new/garments/page';
+  await service.control('POST', '/faults', { phone, path, data: { total: records.length, records } });
+  await loadCanvasDrawerGarments(app);
+  expect(app.cells.get().closetGarmentIds).toEqual(stored.slice(1));
+  await expect.poll(() => app.cells.get().closetGarmentIds).toEqual(stored);
+});
