@@ -61,6 +61,9 @@ export const radio = named('radio');
 export const heading = named('heading');
 export const text = (within: Page | Locator, words: string) => within.getByText(words, { exact: true });
 
+/** Where everybody first meets the app: a wide browser window, with a mouse and a keyboard. For `test.use`. */
+export const AT_A_DESK = { viewport: { width: 1280, height: 900 }, isMobile: false, hasTouch: false };
+
 const PHONE_LAYOUT = `
   :root { --layout: phone; --inset-top: 24px; --inset-bottom: 48px; display: block; }
   body { width: 100%; height: 100%; border-radius: 0; }

@@ -1,5 +1,5 @@
 import type { Route } from '@playwright/test';
-import { expect, test, type, typeCode } from './journey';
+import { AT_A_DESK, button, expect, test, type, typeCode } from './journey';
 
 test('a new number: consent, code, signed in, and still so after a reload', async ({ page, control }) => {
   await page.goto('/');
@@ -30,6 +30,26 @@ test('a new number: consent, code, signed in, and still so after a reload', asyn
   await expect(page.getByRole('button', { name: '我准备好了' })).toBeVisible();
   await page.reload();
   await expect(page).toHaveURL(/onboardingWelcome/);
+});
+
+test.describe('at a desk', () => {
+  test.use(AT_A_DESK);
+
+  test('the code goes into its boxes also after a click on the bare page', async ({ page, control }) => {
+    await page.goto('/#screen=authQuickLogin');
+    await button(page, '跳过').click();
+    await button(page, '我已阅读并同意').click();
+    await page.getByPlaceholder('请输入手机号').click();
+    await page.keyboard.type(control.phone);
+    await page.getByRole('checkbox', { name: '我已阅读并同意' }).click();
+    await button(page, '获取验证码').click();
+    await expect(page.getByText('短信验证码已发送至')).toBeVisible();
+    const code = await control.smsCode();
+    await typeCode(page, code.slice(0, 2));
+    await page.mouse.click(640, 650);
+    await page.keyboard.type(code.slice(2));
+    await expect(button(page, '我准备好了')).toBeVisible();
+  });
 });
 
 test('a document is read without agreeing to it, and the back key leads from the code to the number', async ({

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, type TextInput, type TextStyle, View } from 'react-native';
 import { FieldInput } from '../../../design/form/FieldInput';
 import { appPalette } from '../../../design/palette';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
@@ -67,6 +67,18 @@ function useKeptFocus() {
     if (input.current?.isFocused()) input.current.blur();
     focusAfter(50);
   };
+  /** A mouse click beside the field takes its focus, and what is typed next would be lost. */
+  useEffect(() => {
+    if (Platform.OS !== 'web') return;
+    const catchKey = ({ key }: KeyboardEvent) => {
+      const isTyped = key.length === 1 || key === 'Backspace';
+      const isOnBarePage =
+        document.activeElement === document.body && !document.querySelector('[aria-modal]');
+      if (isTyped && isOnBarePage) input.current?.focus();
+    };
+    document.addEventListener('keydown', catchKey);
+    return () => document.removeEventListener('keydown', catchKey);
+  }, []);
   return { input, refocus };
 }
 
@@ -85,6 +97,11 @@ const createStyles = ({ s }: ScreenScale) =>
     },
     currentBox: { borderColor: appPalette.inkWarm, backgroundColor: appPalette.white },
     digit: { fontSize: s(44), lineHeight: s(56), fontWeight: '700', color: appPalette.inkWarm },
-    // Android offers the code of an SMS only to a field that is there to see.
-    input: { position: 'absolute', width: 1, height: 1, color: 'transparent' },
+    input: Platform.select<TextStyle>({
+      // Over the boxes, or a right click there couldn't paste. Letters so small at the top leave the caret behind the
+      // last: a click above them would put it before the first.
+      web: { ...StyleSheet.absoluteFill, opacity: 0, fontSize: 1, paddingBottom: s(96) },
+      // Android offers the code of an SMS only to a field that is there to see.
+      default: { position: 'absolute', width: 1, height: 1, color: 'transparent' },
+    }),
   });
