@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import sharp from 'sharp';
 import { drag, line, pointOf } from '../scripts/finger.mjs';
-import { asPhone, button, doubleTap, expect, tab, test, type } from './journey';
+import { AT_A_DESK, asPhone, button, doubleTap, expect, tab, test, type } from './journey';
 
 const OUTFITS = '/calendar_new/outfits';
 
@@ -82,6 +82,29 @@ test.describe('far west of China', () => {
     const stored = await (await page.request.get(address ?? '')).body();
     expect(await difference(stored, dropped)).toBeLessThan(0.005);
     expect(await difference(stored, laidOut)).toBeGreaterThan(0.03);
+  });
+});
+
+test.describe('at a desk', () => {
+  test.use(AT_A_DESK);
+
+  test('the mouse pulls the categories to their end, and presses none of them on the way', async ({
+    page,
+    control,
+  }) => {
+    await control.signIn();
+    await openCanvas(page);
+    const last = tab(page, '围巾');
+    await expect(last).not.toBeInViewport();
+    const from = await pointOf(tab(page, '鞋'));
+    await page.mouse.move(from.x, from.y);
+    await page.mouse.down();
+    await page.mouse.move(from.x - 300, from.y, { steps: 10 });
+    await page.mouse.up();
+    await expect(last).toBeInViewport({ ratio: 1 });
+    await expect(tab(page, '全部')).toHaveAttribute('aria-selected', 'true');
+    await last.click();
+    await expect(last).toHaveAttribute('aria-selected', 'true');
   });
 });
 

@@ -38,13 +38,20 @@ export function ClothesAiOutfitScreen({
   );
 
   const carousel = useRef<ScrollView>(null);
+  const restingAt = useRef<number>(undefined);
   const rest = useScrollRest((offset) => {
-    const look = recommendations[clamp(Math.round(offset / pageWidth), 0, recommendations.length - 1)];
+    const page = clamp(Math.round(offset / pageWidth), 0, recommendations.length - 1);
+    restingAt.current = page * pageWidth;
+    const look = recommendations[page];
     if (look) onActiveRecommendationChange(look);
   });
   useEffect(() => {
-    rest.willRestAt(activePage * pageWidth);
-    carousel.current?.scrollTo({ x: activePage * pageWidth, animated: false });
+    const offset = activePage * pageWidth;
+    // A mouse that pauses halfway still holds the page, so it mustn't jump.
+    if (restingAt.current === offset) return;
+    restingAt.current = offset;
+    rest.willRestAt(offset);
+    carousel.current?.scrollTo({ x: offset, animated: false });
   }, [rest, activePage, pageWidth]);
 
   return (
