@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { asPhone, button, doubleTap, expect, test, type } from './journey';
+import { AT_A_DESK, asPhone, button, doubleTap, expect, test, type } from './journey';
 
 const CHAT = '/#screen=ai&view=conversation';
 
@@ -46,6 +46,32 @@ test('a typed question is asked once, answered, stopped, and found again in the 
   await expect(page.getByRole('dialog')).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tab', { name: '首页' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test.describe('at a desk', () => {
+  test.use(AT_A_DESK);
+
+  test('question after question is typed without a click, and Shift begins a new line', async ({
+    page,
+    control,
+  }) => {
+    await control.signIn();
+    await page.goto(CHAT);
+    await button(page, '切换到键盘输入').click();
+    const input = page.getByRole('textbox', { name: '你的问题' });
+    await input.click();
+    await page.keyboard.type('白衬衫怎么搭');
+    await page.keyboard.press('Enter');
+    await expect(bubbles(page)).toHaveCount(2);
+    await expect(button(page, '发送')).toBeVisible();
+
+    // Chinese letters would come into the field also without the focus.
+    await page.keyboard.type('Skirts');
+    await page.keyboard.press('Shift+Enter');
+    await page.keyboard.type('Long');
+    await expect(input).toHaveValue('Skirts\nLong');
+    await expect(bubbles(page)).toHaveCount(2);
+  });
 });
 
 test('a question from the AI home is not lost when it cannot be sent', async ({ page, control }) => {

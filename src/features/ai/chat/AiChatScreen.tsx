@@ -99,7 +99,9 @@ export function AiChatScreen({
             key={conversationKey}
             count={messageCount}
             keyboardVisible={isKeyboardVisible}
-            {...{ Message, dockSpace, inputFocused }}
+            // At a desk the field keeps the focus, and takes no text while an answer is under way.
+            inputFocused={inputFocused && !isSending}
+            {...{ Message, dockSpace }}
           />
         ) : (
           <ChatIntro

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { aiAssets } from '../../../../assets/figma/ai/aiAssets';
 import type { ImageSource } from '../../../../assets/imageSource';
 import { FigmaImage } from '../../../../design/image/FigmaImage';
@@ -21,6 +21,11 @@ export interface ChatInputBarProps extends HoldToSpeakProps {
   onStopGeneration: () => void;
   onToggleInputMode: () => void;
 }
+
+/** Beside a mouse lies a keyboard, which covers nothing: the next question is typed without a click on the field. */
+const keepsFocus = Platform.OS === 'web' && matchMedia('(pointer: fine)').matches;
+/** Also when it was sent, or stopped, by a click. */
+const leavesFocus = keepsFocus && { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
 /** Takes a question, typed or spoken. */
 export function ChatInputBar({
@@ -80,14 +85,19 @@ export function ChatInputBar({
             placeholder="输入你的问题..."
             value={inputValue}
             readOnly={isSending}
+            autoFocus={keepsFocus}
+            submitBehavior={keepsFocus ? 'submit' : 'blurAndSubmit'}
             maxHeight={170}
             onChangeText={onInputChange}
-            // The last word may come with the key, before it is drawn.
-            onSubmitEditing={({ nativeEvent }) => sendOrStop(nativeEvent.text)}
+            onSubmitEditing={({ nativeEvent }) => {
+              // The last word may come with the key, before it is drawn.
+              if (!isSending) sendOrStop(nativeEvent.text);
+            }}
             onFocus={() => onFocusChange(true)}
-            onBlur={() => onFocusChange(false)}
+            // A click beside the field hides no keyboard, and must leave what is being read where it is.
+            onBlur={() => onFocusChange(keepsFocus)}
           />
-          <View style={styles.send}>
+          <View style={styles.send} {...leavesFocus}>
             <SendButton
               icon={sendButtonIcon}
               arrowSize={28}
