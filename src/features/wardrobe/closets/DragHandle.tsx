@@ -38,7 +38,12 @@ export function DragHandle({ label, ...actions }: DragHandleProps) {
 
   const touch = useMemo(() => {
     let lifted = false;
+    let grab = 0;
     let moved = 0;
+    const lift = () => {
+      lifted = true;
+      latest.current.onLift(grab + moved);
+    };
     const end = (report: 'onDrop' | 'onCancel') => {
       clearTimeout(timer.current);
       if (lifted) latest.current[report]();
@@ -50,16 +55,17 @@ export function DragHandle({ label, ...actions }: DragHandleProps) {
       onShouldBlockNativeResponder: () => false,
       onPanResponderTerminationRequest: () => !lifted,
       onPanResponderGrant: ({ nativeEvent: { locationY } }) => {
+        grab = locationY;
         moved = 0;
-        timer.current = setTimeout(() => {
-          lifted = true;
-          latest.current.onLift(locationY + moved);
-        }, LONG_PRESS);
+        timer.current = setTimeout(lift, LONG_PRESS);
       },
-      onPanResponderMove: (_event, { dy }) => {
+      onPanResponderMove: ({ nativeEvent }, { dy }) => {
+        if (!lifted && Math.abs(dy) > TREMBLE) {
+          // A finger that moves on before the time is up wants to scroll. A mouse has its wheel for that.
+          clearTimeout(timer.current);
+          if ('type' in nativeEvent && nativeEvent.type === 'mousemove') lift();
+        }
         if (lifted) latest.current.onMove(dy - moved);
-        // A finger that moves on before the time is up doesn't want to drag.
-        else if (Math.abs(dy) > TREMBLE) clearTimeout(timer.current);
         moved = dy;
       },
       onPanResponderRelease: () => end('onDrop'),
