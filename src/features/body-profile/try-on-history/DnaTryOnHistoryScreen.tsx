@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { ScreenScale } from '../../../design/scale/createScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
@@ -48,6 +48,13 @@ export function DnaTryOnHistoryScreen({
     if (loadError) tell(resolveErrorText(loadError, '试穿历史获取失败'));
   }, [loadError, tell]);
 
+  const page = useRef<View>(null);
+  // A card is measured from the window's corner, and a wide browser window shows the page in a frame further down.
+  const openMenu = useStableCallback(({ taskId, cardTop }: OpenMenu) =>
+    page.current?.measure((_x, _y, _width, _height, _left, top) =>
+      setMenu({ taskId, cardTop: cardTop - top }),
+    ),
+  );
   const handleCardPress = useStableCallback((task: AiTryonTask) => {
     if (!editing) onItemPress(task);
     else if (!deleting) setSelection(toggleKey(selection, task.taskId));
@@ -66,7 +73,7 @@ export function DnaTryOnHistoryScreen({
   }
 
   return (
-    <View style={styles.page}>
+    <View ref={page} style={styles.page}>
       <View aria-hidden={pendingId !== undefined} collapsable={false} style={styles.covered}>
         <HistoryHeader
           selectedCount={selectedIds?.length}
@@ -92,7 +99,7 @@ export function DnaTryOnHistoryScreen({
               editing={editing}
               selected={selection?.includes(item.taskId) ?? false}
               onPress={handleCardPress}
-              onMorePress={setMenu}
+              onMorePress={openMenu}
             />
           )}
           onEndReachedThreshold={0.5}
