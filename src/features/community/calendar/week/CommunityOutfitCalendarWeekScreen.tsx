@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sharedAssets } from '../../../../assets/figma/shared/sharedAssets';
+import { useBackKey } from '../../../../design/frame/useBackKey';
 import { Notice } from '../../../../design/notice/Notice';
 import { appPalette } from '../../../../design/palette';
 import type { ScreenScale } from '../../../../design/scale/createScreenScale';
@@ -51,6 +52,11 @@ export function CommunityOutfitCalendarWeekScreen({
   const closeMenus = useStableCallback(() => {
     actions.closeMenu();
     places.closeMenu();
+  });
+  useBackKey(() => {
+    const isMenuOpen = places.shown === 'menu' || actions.store.getState().opened?.layer === 'menu';
+    closeMenus();
+    return isMenuOpen;
   });
   const handleDaySelect = useStableCallback((index: number) => {
     closeMenus();

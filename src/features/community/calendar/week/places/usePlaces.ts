@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useNotice } from '../../../../../design/notice/useNotice';
 import { useStableCallback } from '../../../../../design/touch/useStableCallback';
 import { type CalendarOutfitLocation, getCalendarOutfitLocation } from '../../../../../services/api/calendar';
@@ -10,6 +10,8 @@ export function usePlaces(onChoose: (location?: CalendarOutfitLocation) => void)
   const saved = useLatestLoad('locations', getCalendarOutfitLocation);
   const [shown, setShown] = useState<'menu' | 'picker'>();
   const { notice, showNotice } = useNotice<PlaceNotice>();
+  /** Nothing else was chosen since the picker opened. */
+  const isWanted = useRef(false);
   const closeMenu = () => setShown((now) => (now === 'menu' ? undefined : now));
 
   return {
@@ -25,15 +27,20 @@ export function usePlaces(onChoose: (location?: CalendarOutfitLocation) => void)
     /** Without a location it is where the device is. */
     choose(location: CalendarOutfitLocation | undefined) {
       closeMenu();
+      isWanted.current = false;
       onChoose(location);
     },
-    openPicker: () => setShown('picker'),
+    openPicker() {
+      isWanted.current = true;
+      setShown('picker');
+    },
     closePicker: useStableCallback(() => setShown(undefined)),
     addSaved: useStableCallback((location: CalendarOutfitLocation) => {
       saved.update((known = []) => [location, ...known.filter(({ id }) => !id || id !== location.id)]);
       void saved.reload();
-      onChoose(location);
       showNotice('added');
+      if (!isWanted.current) return;
+      onChoose(location);
       setShown('menu');
     }),
   };
