@@ -78,6 +78,10 @@ test('nor anything that another device has saved since the week was read', async
   await handleDayAction('favorite', shown(MONDAY));
   expect(await getCalendarOutfitDetail(id)).toMatchObject({ ...changed, favoriteStatus: 1 });
 
+  await fault('GET', AN_OUTFIT, { data: {} });
+  await handleDayAction('favorite', shown(MONDAY));
+  expect(await getCalendarOutfitDetail(id)).toMatchObject({ ...changed, favoriteStatus: 0 });
+
   await elsewhere('DELETE');
   await handleDayAction('favorite', shown(MONDAY));
   expect(shown(MONDAY).coverImageUrl).toBe('morning.jpg');

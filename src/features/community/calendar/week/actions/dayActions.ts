@@ -61,8 +61,8 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
     favoritesUnderWay.add(id);
     show({ favoriteStatus });
     try {
-      // The week may be older than what another device has saved since.
-      const stored = await getCalendarOutfitDetail(id);
+      // The week may be older than what another device has saved since. What the reply is silent about stays.
+      const stored = { ...outfit, ...(await getCalendarOutfitDetail(id)) };
       await updateCalendarOutfit(id, {
         ...pickOutfitFormFields(stored),
         outfitDate: stored.outfitDate ?? date,
