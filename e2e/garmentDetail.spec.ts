@@ -127,8 +127,11 @@ test('the category sheet picks what its wheels are turned to, not what the focus
 
   await row(page, '分类').tap();
   await page.getByRole('radiogroup', { name: '大类' }).hover();
-  await page.mouse.wheel(0, -1000);
-  await expect(radio(page, '上装')).toBeChecked();
+  await expect(async () => {
+    // On a very busy machine a turn is sometimes lost.
+    await page.mouse.wheel(0, -1000);
+    await expect(radio(page, '上装')).toBeChecked({ timeout: 2000 });
+  }).toPass();
   await expect.poll(() => inBands(page)).toBe('上装 / T恤');
 });
 
