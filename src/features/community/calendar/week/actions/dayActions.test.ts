@@ -77,6 +77,7 @@ test('nor anything that another device has saved since the week was read', async
   await elsewhere('PUT', changed);
   await handleDayAction('favorite', shown(MONDAY));
   expect(await getCalendarOutfitDetail(id)).toMatchObject({ ...changed, favoriteStatus: 1 });
+  expect(await getCalendarOutfitDetail(id)).not.toHaveProperty('occasionTagId');
 
   await fault('GET', AN_OUTFIT, { data: {} });
   await handleDayAction('favorite', shown(MONDAY));

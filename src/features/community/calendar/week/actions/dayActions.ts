@@ -61,8 +61,9 @@ export function createDayActions({ changeDays, onDeleted }: WeekAccess) {
     favoritesUnderWay.add(id);
     show({ favoriteStatus });
     try {
-      // The week may be older than what another device has saved since. What the reply is silent about stays.
-      const stored = { ...outfit, ...(await getCalendarOutfitDetail(id)) };
+      // The week may be older than what another device has saved since, or emptied. An empty reply tells neither.
+      const answer = await getCalendarOutfitDetail(id);
+      const stored = answer.outfitDate ? answer : { ...outfit, ...answer };
       await updateCalendarOutfit(id, {
         ...pickOutfitFormFields(stored),
         outfitDate: stored.outfitDate ?? date,
