@@ -46,6 +46,8 @@ test.describe('at a desk', () => {
     await expect(page.getByText('短信验证码已发送至')).toBeVisible();
     const code = await control.smsCode();
     await typeCode(page, code.slice(0, 2));
+    // Soon after they appear, the boxes take the focus once more.
+    await page.waitForTimeout(300);
     await page.mouse.click(640, 650);
     await page.keyboard.type(code.slice(2));
     await expect(button(page, '我准备好了')).toBeVisible();

@@ -71,10 +71,9 @@ function useKeptFocus() {
   useEffect(() => {
     if (Platform.OS !== 'web') return;
     const catchKey = ({ key }: KeyboardEvent) => {
-      const isTyped = key.length === 1 || key === 'Backspace';
-      const isOnBarePage =
-        document.activeElement === document.body && !document.querySelector('[aria-modal]');
-      if (isTyped && isOnBarePage) input.current?.focus();
+      // A blank presses what has the focus, such as the agreement's box.
+      const isTyped = /^(\S|Backspace)$/.test(key);
+      if (isTyped && !document.querySelector('[aria-modal]')) input.current?.focus();
     };
     document.addEventListener('keydown', catchKey);
     return () => document.removeEventListener('keydown', catchKey);
