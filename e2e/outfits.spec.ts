@@ -96,11 +96,14 @@ test.describe('at a desk', () => {
     await openCanvas(page);
     const last = tab(page, '围巾');
     await expect(last).not.toBeInViewport();
-    const from = await pointOf(tab(page, '鞋'));
-    await page.mouse.move(from.x, from.y);
-    await page.mouse.down();
-    await page.mouse.move(from.x - 300, from.y, { steps: 10 });
-    await page.mouse.up();
+    // The first pull ends on the tab that it began on.
+    for (const way of [100, 200]) {
+      const from = await pointOf(tab(page, '鞋'));
+      await page.mouse.move(from.x, from.y);
+      await page.mouse.down();
+      await page.mouse.move(from.x - way, from.y, { steps: 10 });
+      await page.mouse.up();
+    }
     await expect(last).toBeInViewport({ ratio: 1 });
     await expect(tab(page, '全部')).toHaveAttribute('aria-selected', 'true');
     await last.click();

@@ -15,9 +15,9 @@ export function dragStripsByMouse() {
       strip.style.scrollSnapType = snapping;
       void strip.scrollLeft;
       strip.style.scrollBehavior = '';
-      // The click comes at once, if at all: what was pressed may be gone.
+      // The click comes at once, if at all: what was pressed may be gone. The next pull may have begun by then.
       setTimeout(() => {
-        pulled = false;
+        if (!strip) pulled = false;
       });
     }
     strip = undefined;
