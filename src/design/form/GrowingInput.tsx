@@ -17,12 +17,7 @@ export function GrowingInput({ style, ...input }: TextInputProps) {
   );
 }
 
-/** A browser knows only the older name, `blurOnSubmit`. */
-const returnKeySends = {
-  returnKeyType: 'send',
-  submitBehavior: 'blurAndSubmit',
-  blurOnSubmit: true,
-} as const;
+const returnKeySends = { returnKeyType: 'send', submitBehavior: 'blurAndSubmit' } as const;
 
 /** A browser's field would send with Shift too, so it mustn't hear of that. */
 const shiftBeginsLine = Platform.OS === 'web' && {
