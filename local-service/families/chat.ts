@@ -21,7 +21,7 @@ import {
 } from './chat/conversations';
 import { seedConversations } from './chat/demo';
 import { nameFor, pickGarment } from './chat/looks';
-import { speak } from './chat/speaking';
+import { CLOSING, speak } from './chat/speaking';
 import { feelingAt, precautionFor } from './chat/weather';
 import { moveToScene } from './tryon';
 import { listGarments } from './wardrobe/garments';
@@ -80,7 +80,7 @@ function addQuestionCalls(api: FastifyInstance, service: Service) {
   const running = new Map<number, AbortController>();
 
   api.addHook('preClose', async () => {
-    for (const run of running.values()) run.abort('closing');
+    for (const run of running.values()) run.abort(CLOSING);
   });
 
   api.post('/chat', async (request, reply) => {

@@ -56,10 +56,12 @@ export function answerTo(question: string, customer: Customer): Answer {
   return rehearsals.get(question)?.(customer) ?? advise(question, customer);
 }
 
+export const STYLIST_AWAY = '搭配师开小差了，请稍后再问';
+
 /** Questions that try out what is rare otherwise. */
 const rehearsals = new Map<string, (customer: Customer) => Answer>([
   ['长文测试', (customer) => ({ text: writeAtLength(customer) })],
-  ['失败测试', () => ({ text: '让我想一想，', failure: '搭配师开小差了，请稍后再问' })],
+  ['失败测试', () => ({ text: '让我想一想，', failure: STYLIST_AWAY })],
 ]);
 
 function writeAtLength(customer: Customer): string {

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { HERE } from '../../core/addresses';
-import type { Answer } from './answers';
+import { type Answer, STYLIST_AWAY } from './answers';
 import { pictureMark, type Turn } from './conversations';
 
 /** Milliseconds between two pieces of an answer. */
@@ -8,6 +8,9 @@ const PACE = 30;
 /** A longer answer comes in larger pieces, not in more. */
 const MOST_PIECES = 300;
 const LEAST_CHARACTERS = 4;
+
+/** Why an answer is stopped when nobody has asked for that. */
+export const CLOSING = 'closing';
 
 /**
  * Says an answer to a caller who knows this service as `origin`: as a stream of events, the text in small pieces and
@@ -39,7 +42,7 @@ export async function* speak(
   } finally {
     keep(said);
   }
-  const trouble = signal.reason === 'closing' ? '搭配师开小差了，请稍后再问' : failure;
+  const trouble = signal.reason === CLOSING ? STYLIST_AWAY : failure;
   yield trouble
     ? line({ code: 500, message: trouble, timestamp: Date.now(), data: null })
     : 'data:[DONE]\n\n';
