@@ -4,7 +4,7 @@ import { onOutfitSaved } from '../../services/outfits/outfitSaves';
 import type { App } from '../coordinator/app';
 import { loadList } from '../coordinator/loadList';
 import type { Alive } from '../coordinator/runs';
-import type { OutfitListKey } from './state';
+import type { OutfitListCells, OutfitListKey } from './state';
 
 const NOTE_KEYWORDS: Record<OutfitListKey, string | undefined> = {
   all: undefined,
@@ -12,12 +12,16 @@ const NOTE_KEYWORDS: Record<OutfitListKey, string | undefined> = {
   my: '我的搭配',
 };
 
+/** They stay on show while they are read again. */
+export const hasOutfitsOnShow = ({ outfitsKnown, calendarOutfits }: OutfitListCells) =>
+  outfitsKnown && calendarOutfits.length > 0;
+
 /** The saved outfits of the chosen list. */
 export function loadOutfits(app: App) {
   const { cells } = app;
-  const { outfitListKey: question, outfitsKnown, calendarOutfits: shown } = cells.get();
+  const { outfitListKey: question } = cells.get();
   const noteKeyword = NOTE_KEYWORDS[question];
-  const isRenewal = outfitsKnown && shown.length > 0;
+  const isRenewal = hasOutfitsOnShow(cells.get());
   return loadList(
     app,
     { status: 'outfitsStatus', follows: 'outfits', question, fallback: '获取穿搭列表失败，请稍后重试' },

@@ -8,7 +8,7 @@ import type { RouteId } from '../navigation/routeIds';
 
 export type OutfitListKey = 'all' | 'my' | 'ai';
 
-interface OutfitListCells {
+export interface OutfitListCells {
   calendarOutfits: CalendarOutfit[];
   /** The whole list has come. It stays on show while it is read again, also in vain. */
   outfitsKnown: boolean;

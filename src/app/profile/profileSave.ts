@@ -21,7 +21,7 @@ export const submitProfileEdit = (app: App) =>
     const { cells, showToast } = app;
     const pressed = cells.get();
     clearProfileEditErrors(app);
-    // Every field is sent, so those that weren't changed have to be known.
+    // Every field is sent, so those that weren't changed have to be known as they are stored now.
     forgetProfile(app);
     const stored = await draftSources(app, pressed);
     if (!alive()) return;

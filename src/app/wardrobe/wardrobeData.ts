@@ -7,7 +7,7 @@ import { hydrateWardrobeDicts } from '../dictionaries/dictionaries';
 import { loadFavoriteGarments } from '../garments/loadFavorites';
 import { loadGarments } from '../garments/loadGarments';
 import { saveLastSelectedClosetId } from '../navigation/webState';
-import { loadOutfits } from '../outfits/loadOutfits';
+import { hasOutfitsOnShow, loadOutfits } from '../outfits/loadOutfits';
 
 /**
  * Loads what the wardrobe's screens show, for as long as one of them is there. Each load costs a request only while
@@ -38,14 +38,13 @@ export async function loadWardrobe(app: App) {
   // While a list of closets comes again, the garments of a known one needn't wait.
   if (app.cells.get().currentClosetId === null) await closets;
   if (!alive()) return;
-  const { outfitsKnown, calendarOutfits } = app.cells.get();
   // The first pictures go ahead of what only other tabs and menus need.
   await Promise.all([
     closets,
     loadGarments(app),
     loadFavoriteGarments(app),
     // Right after a save, the toast of a failed renewal would be taken for that of the save.
-    loadOutfits(outfitsKnown && calendarOutfits.length > 0 ? inBackground(app) : app),
+    loadOutfits(hasOutfitsOnShow(app.cells.get()) ? inBackground(app) : app),
     hydrateWardrobeDicts(app),
   ]);
 }
