@@ -1,11 +1,9 @@
-import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { clamp } from '../../../design/geometry/clamp';
 import { appPalette } from '../../../design/palette';
 import { calcContentWidth, type ScreenScale } from '../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../design/scale/useScreenScale';
 import { useStyles } from '../../../design/scale/useStyles';
-import { useScrollRest } from '../../../design/scroll/useScrollRest';
+import { usePageRow } from '../../../design/scroll/usePageRow';
 import { PressArea } from '../../../design/touch/PressArea';
 import type { AiOutfitRecommendation } from '../../../widgets/ai-looks/looks';
 import { AiOutfitRecommendationCard, type LookActions } from './AiOutfitRecommendationCard';
@@ -36,31 +34,22 @@ export function ClothesAiOutfitScreen({
     recommendations.findIndex(({ key }) => key === activeRecommendationKey),
     0,
   );
-
-  const carousel = useRef<ScrollView>(null);
-  const restingAt = useRef<number>(undefined);
-  const rest = useScrollRest((offset) => {
-    const page = clamp(Math.round(offset / pageWidth), 0, recommendations.length - 1);
-    restingAt.current = page * pageWidth;
-    const look = recommendations[page];
-    if (look) onActiveRecommendationChange(look);
+  const row = usePageRow({
+    pageWidth,
+    pageCount: recommendations.length,
+    activePage,
+    onPageChange(page) {
+      const look = recommendations[page];
+      if (look) onActiveRecommendationChange(look);
+    },
   });
-  useEffect(() => {
-    const offset = activePage * pageWidth;
-    // A mouse that pauses halfway still holds the page, so it mustn't jump.
-    if (restingAt.current === offset) return;
-    restingAt.current = offset;
-    rest.willRestAt(offset);
-    carousel.current?.scrollTo({ x: offset, animated: false });
-  }, [rest, activePage, pageWidth]);
 
   return (
     <View style={styles.page}>
       <AiOutfitTopPanel garmentImage={garmentImage} onBackPress={onBackPress} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
         <ScrollView
-          ref={carousel}
-          {...rest.handlers}
+          {...row}
           horizontal
           pagingEnabled
           bounces={false}

@@ -1,11 +1,10 @@
-import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { memo } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '../../../../../assets/imageSource';
-import { clamp } from '../../../../../design/geometry/clamp';
 import type { ScreenScale } from '../../../../../design/scale/createScreenScale';
 import { useScreenScale } from '../../../../../design/scale/useScreenScale';
 import { useStyles } from '../../../../../design/scale/useStyles';
-import { useScrollRest } from '../../../../../design/scroll/useScrollRest';
+import { usePageRow } from '../../../../../design/scroll/usePageRow';
 import type { WeekLogDay } from '../weekDays';
 import { CommunityOutfitLogCard, cardWidthOf } from './CommunityOutfitLogCard';
 
@@ -32,24 +31,12 @@ export const CommunityOutfitLogCarousel = memo(function CommunityOutfitLogCarous
   const screen = useScreenScale();
   const styles = useStyles(createStyles);
   const interval = cardWidthOf(screen) + screen.s(12);
-  const activeOffset = activeIndex * interval;
-  const [firstOffset] = useState({ x: activeOffset, y: 0 });
-  const list = useRef<ScrollView>(null);
-  const restingAt = useRef<number>(undefined);
-
-  const rest = useScrollRest((x) => {
-    const index = clamp(Math.round(x / interval), 0, items.length - 1);
-    restingAt.current = index * interval;
-    // Snapping may end a point beside a jump. That is no swipe, and mustn't close a menu that has just opened.
-    if (index !== activeIndex) onIndexChange(index);
+  const row = usePageRow({
+    pageWidth: interval,
+    pageCount: items.length,
+    activePage: activeIndex,
+    onPageChange: onIndexChange,
   });
-  useLayoutEffect(() => {
-    // After a swipe it is there already, and a jump would catch the next swipe.
-    if (restingAt.current === activeOffset) return;
-    restingAt.current = activeOffset;
-    rest.willRestAt(activeOffset);
-    list.current?.scrollTo({ x: activeOffset, animated: false });
-  }, [activeOffset, rest]);
 
   const noteTouch = () => {
     onTouchBegin();
@@ -58,7 +45,6 @@ export const CommunityOutfitLogCarousel = memo(function CommunityOutfitLogCarous
   return (
     <View style={styles.area} onStartShouldSetResponderCapture={noteTouch}>
       <ScrollView
-        ref={list}
         horizontal
         bounces={false}
         overScrollMode="never"
@@ -66,8 +52,7 @@ export const CommunityOutfitLogCarousel = memo(function CommunityOutfitLogCarous
         snapToInterval={interval}
         showsHorizontalScrollIndicator={false}
         style={snapInBrowser}
-        {...rest.handlers}
-        contentOffset={firstOffset}
+        {...row}
         contentContainerStyle={styles.row}
       >
         {items.map((day, index) => (
